@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { UIWrapper } from './src/core/startup/UIWrapper';
+
+registerRootComponent(UIWrapper);

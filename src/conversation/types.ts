@@ -1,0 +1,129 @@
+import type { FieldValue, Timestamp } from 'firebase/firestore';
+import type { AccentCode } from '../accounts/types';
+
+export type ConversationType = 'custom' | 'personalized' | 'tutor' | 'placement';
+
+export type ChatTask = { taskText: string; achieved: boolean };
+
+export type ChatDescription = {
+  name?: string;
+  conversationPartner?: string;
+  about?: string;
+  [text: string]: string | undefined;
+};
+
+/** A document of the chats collection. The backend creates it; older ones lack some fields. */
+export type Chat = {
+  userIds: string[];
+  userId: string;
+  learnLanguage: AccentCode;
+  knownLanguage: AccentCode;
+  conversationType: ConversationType;
+  completed?: boolean;
+  created?: Timestamp;
+  img?: string;
+  isTrialConversation?: boolean;
+  conversationName?: string;
+  skills?: string[];
+  tasks?: ChatTask[];
+  aiGender?: 'MALE' | 'FEMALE';
+  conversationHandling?: {
+    isCustomConversation?: boolean;
+    description?: ChatDescription;
+    descriptionEN?: ChatDescription;
+  };
+  estimatedLevels?: string[];
+  skillProgress?: { id: string; oldProgress: number; newProgress: number }[];
+  lastEditedBy?: string;
+  lastSender?: string;
+  currentReceiver?: string;
+  messageState?: MessageState;
+  temporaryTranscriptMessages?: Partial<ChatMessage>[];
+  numberOfMessages?: Record<string, number>;
+  isLastUserMessagePredefined?: boolean;
+  waitingForLLM?: { counter: number; lastAmountPredefinedMessages: number };
+  correctionBeforeMessage?: boolean;
+};
+
+/** What the backend is to do with the turn that the app has just handed over. */
+export type MessageState =
+  | 'loading'
+  | 'loaded'
+  | 'correctButDontRespond'
+  | 'giveFeedback'
+  | 'doAssessment';
+
+export type ExerciseData = {
+  type?: 'shuffle' | 'pronounce' | 'cloze' | 'free';
+  data?: {
+    answerSentenceWords?: string[];
+    extraWords?: string[];
+    sentence?: string;
+    answer?: string;
+    incorrectOptions?: string[];
+  };
+};
+
+/** A document of a chat's "messages" or "predefinedMessages". */
+export type ChatMessage = {
+  id: string;
+  /** The learner's user id, "ai_conversationpartner" or "ai_tutor". */
+  from: string;
+  to: string;
+  content: ChatMessageContent;
+  /** A marker until the server has confirmed the write. */
+  createdAt: Timestamp | FieldValue | null;
+  updatedAt: Timestamp | FieldValue | null;
+  totalMsgsAtGeneration: number;
+  isUnsafe: boolean;
+  isMockMessage?: boolean;
+  isPredefinedMessage?: boolean;
+  exerciseData?: ExerciseData;
+  imagePath?: string;
+  testId?: string;
+  dummy?: boolean;
+};
+
+export type CorrectionStatus =
+  | 'correct'
+  | 'corrected'
+  | 'flagged'
+  | 'bigdiff'
+  | 'unknown'
+  | 'error'
+  | 'failed';
+
+export type ChatMessageContent = {
+  type?: string;
+  textLearn?: string;
+  textKnown?: string;
+  /** Answer elements in the local list; captions only in the stored copy. */
+  actions?: ChatMessageAction[] | string[];
+  correctionStatus?: CorrectionStatus;
+  correction?: string;
+  /** Items separated by "•". */
+  explanation?: string;
+  originalMessage?: string;
+  stayLoading?: boolean;
+  finalShitSandwhich?: boolean;
+  taskFulfilled?: number;
+};
+
+/** An answer control under a scripted tutor message. It never leaves the device. */
+export type ChatMessageAction = {
+  element: 'button' | 'languageSelect' | 'generalSelect' | 'generalInput';
+  action: (answer?: string) => void;
+  text?: string;
+  type?: 'primary' | 'secondary';
+  iconName?: string;
+  iconPack?: string;
+  selectedLanguage?: AccentCode;
+  contentDefinition?: 'howDidYouHearAboutUs' | 'conversationLevel';
+  /** Key prefix of a selector's texts. */
+  tPrefix?: string;
+  /** Choices given directly in place of a definition, and the key shown as chosen. */
+  content?: { key: string; [field: string]: unknown }[];
+  selected?: string;
+  validate?: 'name';
+  inputPlaceholder?: string;
+};
