@@ -47,11 +47,7 @@ export type Chat = {
 
 /** What the backend is to do with the turn that the app has just handed over. */
 export type MessageState =
-  | 'loading'
-  | 'loaded'
-  | 'correctButDontRespond'
-  | 'giveFeedback'
-  | 'doAssessment';
+  'loading' | 'loaded' | 'correctButDontRespond' | 'giveFeedback' | 'doAssessment';
 
 export type ExerciseData = {
   type?: 'shuffle' | 'pronounce' | 'cloze' | 'free';
@@ -85,13 +81,7 @@ export type ChatMessage = {
 };
 
 export type CorrectionStatus =
-  | 'correct'
-  | 'corrected'
-  | 'flagged'
-  | 'bigdiff'
-  | 'unknown'
-  | 'error'
-  | 'failed';
+  'correct' | 'corrected' | 'flagged' | 'bigdiff' | 'unknown' | 'error' | 'failed';
 
 export type ChatMessageContent = {
   type?: string;
