@@ -1,0 +1,13 @@
+import type { QueryDocumentSnapshot } from 'firebase/firestore';
+import { atom } from 'jotai';
+
+/** The chats of the home screen's history, newest first. */
+export const fetchedChatsAtom = atom<QueryDocumentSnapshot[]>([]);
+
+/** False while the conversation screen is open, so that the home screen rests. */
+export const loadChatsAtom = atom(true);
+
+export const resetAtom = atom(null, (_get, set) => {
+  set(fetchedChatsAtom, []);
+  set(loadChatsAtom, true);
+});
