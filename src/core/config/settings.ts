@@ -13,16 +13,50 @@ export const settings = {
     measurementId: process.env.EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID ?? '',
     databaseURL: process.env.EXPO_PUBLIC_FIREBASE_DATABASE_URL ?? '',
   },
+  /** The buckets of the project's files. */
+  buckets: {
+    default: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET || 'talvora-local',
+    generatedImages: process.env.EXPO_PUBLIC_BUCKET_IMAGES || 'talvora-local-images',
+    transcripts: process.env.EXPO_PUBLIC_BUCKET_TRANSCRIPTS || 'talvora-local-transcripts',
+    chatTTS: process.env.EXPO_PUBLIC_BUCKET_SPEECH || 'talvora-local-speech',
+  },
   /** Region of the backend's functions. */
   backendRegion: process.env.EXPO_PUBLIC_BACKEND_REGION ?? 'europe-west1',
   /** Address of the backend's functions, ending in "/". */
   backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL ?? '',
+  /** Where the web app is served, without a "/" at the end. */
+  webAddress:
+    process.env.EXPO_PUBLIC_WEB_ADDRESS || globalThis.location?.origin || 'http://localhost:8081',
+  /** The domain that may read whether someone is signed in, such as "talvora.example". */
+  webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? '',
+  iosBundleId: process.env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'app.talvora',
+  androidPackage: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'app.talvora',
+  appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
+  playStoreUrl: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
+  /** Domain of the links in the sign-in service's own mails. */
+  mailLinkDomain: process.env.EXPO_PUBLIC_MAIL_LINK_DOMAIN ?? '',
+  googleClientIds: {
+    ios: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? '',
+    android: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID ?? '',
+    web: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_WEB ?? '',
+  },
+  /** Services that need an account of their own; each stays off while its setting is empty. */
+  crashReporterDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  mixpanelToken: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN ?? '',
+  metaAppId: process.env.EXPO_PUBLIC_META_APP_ID ?? '',
+  metaPixelId: process.env.EXPO_PUBLIC_META_PIXEL_ID ?? '',
+  branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY ?? '',
+  /** Host of the link service's links, such as "talvora.app.link". */
+  branchDomain: process.env.EXPO_PUBLIC_BRANCH_DOMAIN ?? '',
   /** A build for the makers: short chats, the development API, the development chats. */
   isDevelopment: process.env.EXPO_PUBLIC_DEVELOPMENT === 'true',
 };
 
-/** Without a Firebase project the app talks to the services on this machine. */
-export const isLocalMode = settings.firebase.projectId === '';
+/**
+ * Without a Firebase project the app talks to the services on this machine; builds for the makers
+ * always do.
+ */
+export const isLocalMode = settings.firebase.projectId === '' || settings.isDevelopment;
 
 type LocalPorts = { services: number; backend: number };
 
