@@ -1,0 +1,63 @@
+import {
+  platformEnableFirebaseAnalytics,
+  platformEnableMixpanel,
+  platformInitMeta,
+  platformMxIdentify,
+  platformMxTrack,
+} from '../../core/platform/analytics';
+import { flattenForMixpanel } from '../../core/utils/records';
+import type { AuthUser, UserAccount } from '../types';
+import { adPeopleSet, mxPeopleSet, type RemoteConfig } from './people';
+import { sendRecord, storeTrackData, type TrackingRecord, trackStoredEvents } from './queue';
+import { adIdentify, type EventProperties, type Platforms } from './senders';
+
+const PROFILE_DELAY = 5000;
+
+/**
+ * Reports a usage event. With a legal state other than 0 (terms accepted) the event waits in the
+ * queue; so does whatever a service could not take.
+ */
+export function trackActivity(record: TrackingRecord, legalState = 0): void {
+  const unsent = legalState === 0 ? sendRecord(record) : record;
+  if (unsent) storeTrackData(unsent);
+  else trackStoredEvents();
+}
+
+/** Sends one event straight to the product analytics, under its own name. */
+export function mxTrack({
+  event,
+  properties = {},
+}: {
+  event: string;
+  properties?: EventProperties;
+}): void {
+  platformMxTrack(event, flattenForMixpanel(properties));
+}
+
+export function trackIdentify(userId: string, platforms?: Platforms): void {
+  platformMxIdentify(userId);
+  adIdentify(userId, platforms);
+}
+
+let profileTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** Sends the learner's profile once the account has been quiet for five seconds. */
+export function trackPeopleSet(
+  account: UserAccount,
+  user: AuthUser,
+  platforms?: Platforms,
+  remoteConfig?: RemoteConfig,
+): void {
+  clearTimeout(profileTimer);
+  profileTimer = setTimeout(() => {
+    mxPeopleSet(account, user, remoteConfig);
+    adPeopleSet(account, user, platforms);
+  }, PROFILE_DELAY);
+}
+
+/** Switches the analytics services on, once the learner has accepted the terms. */
+export function trackEnable(): void {
+  platformInitMeta();
+  platformEnableMixpanel();
+  platformEnableFirebaseAnalytics();
+}
