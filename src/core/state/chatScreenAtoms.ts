@@ -2,12 +2,10 @@ import { atom } from 'jotai';
 import { atomWithReset, RESET } from 'jotai/utils';
 import { createRef, type RefObject } from 'react';
 import type { ChatMessage, ChatMessageAction } from '../../conversation/types';
-import { placementConversationType } from '../config/constants';
+import { type PlacementConversationType, placementConversationType } from '../config/constants';
 import { permissionResult } from '../platform/permissions';
 
 type PermissionResult = (typeof permissionResult)[keyof typeof permissionResult];
-type PlacementConversationType =
-  (typeof placementConversationType)[keyof typeof placementConversationType];
 
 /** What other parts of the conversation screen may ask of the input row. */
 export type ChatInputHandle = {

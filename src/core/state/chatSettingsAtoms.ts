@@ -1,11 +1,10 @@
 import { atom } from 'jotai';
 import { RESET } from 'jotai/utils';
+import type { TtsSpeed } from '../config/constants';
 import { KEYS_STRING } from '../config/dataNames';
 import { syncAtomWithStorage } from './atomStorage';
 
-export type SpeechSpeed = 'slow' | 'normal' | 'fast';
-
-export const chatMessageSpeedAtom = syncAtomWithStorage<SpeechSpeed>(
+export const chatMessageSpeedAtom = syncAtomWithStorage<TtsSpeed>(
   KEYS_STRING.CHAT_SETTINGS_SPEED,
   'normal',
 );
