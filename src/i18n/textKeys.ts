@@ -1,0 +1,44 @@
+import type english from './locales/en/locale';
+
+type KeysOf<Table, Path extends string = ''> = {
+  [Name in keyof Table & (string | number)]: Table[Name] extends string
+    ? `${Path}${Name}`
+    : KeysOf<Table[Name], `${Path}${Name}.`>;
+}[keyof Table & (string | number)];
+
+/** The full key of a text: "screens.home.connectionError". The type for variables that hold a key. */
+export type TextKey = KeysOf<typeof english>;
+
+type GroupAt<Table, Prefix extends string> = Prefix extends `${infer Name}.${infer Rest}`
+  ? Name extends keyof Table
+    ? GroupAt<Table[Name], Rest>
+    : never
+  : Table;
+
+/** The members of `Key` that lead to no text. */
+type WrongKeys<Prefix extends string, Key extends string> = Key extends unknown
+  ? `${Prefix}${Key}` extends TextKey
+    ? never
+    : string extends `${Prefix}${Key}`
+      ? Key
+      : [Extract<TextKey, `${Prefix}${Key}`>] extends [never]
+        ? Key
+        : never
+  : never;
+
+/**
+ * A key that exists below the prefix. Where a part is known only at runtime, as in
+ * `languageNames.${accent}`, the fixed parts have to fit some text.
+ */
+export type KeyBelow<Prefix extends string, Key extends string> = [WrongKeys<Prefix, Key>] extends [
+  never,
+]
+  ? Key
+  : KeysOf<GroupAt<typeof english, Prefix>> & string;
+
+type SameKeys<Table> = {
+  [Name in keyof Table]: Table[Name] extends string ? string : SameKeys<Table[Name]>;
+};
+
+/** All texts of one language: the keys of the English ones. */
+export type LocaleTexts = SameKeys<typeof english>;
