@@ -1,0 +1,99 @@
+import { type ReactNode, useEffect } from 'react';
+import {
+  type LayoutChangeEvent,
+  type ModalProps as PlatformModalProps,
+  ScrollView,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isBigScreen } from '../../core/storage/screenSize';
+import { ICON_SIZE, SPACER_SIZE } from '../theme/sizes';
+import { Card, type CardProps } from './Card';
+import { CloseButton } from './CloseButton';
+import { ModalWindow } from './ModalWindow';
+import { Text } from './Text';
+
+export type ModalProps = Omit<PlatformModalProps, 'children'> & {
+  visible: boolean;
+  /** Learns whether the dialog shows: the setter of `modalVisibleAtom`. */
+  setModalVisibleAtom: (visible: boolean) => void;
+  title?: string;
+  centerTitle?: boolean;
+  children?: ReactNode;
+  footer?: ReactNode;
+  /** Shows the close button and lets the backdrop close the dialog. */
+  canClose?: boolean;
+  onClose?: () => void;
+  /** What a press beside the dialog does where it can't be closed. */
+  onBackdropPress?: () => void;
+  noPadding?: boolean;
+  cardStyle?: StyleProp<ViewStyle>;
+  bigScreenStyle?: StyleProp<ViewStyle>;
+  backdropStyle?: StyleProp<ViewStyle>;
+  animatedCardStyles?: CardProps['animatedStyles'];
+  onCardLayout?: (event: LayoutChangeEvent) => void;
+};
+
+/** A dialog: a card over the dimmed screen. */
+export function Modal(props: ModalProps) {
+  const { visible, setModalVisibleAtom, canClose, onClose, onBackdropPress, ...rest } = props;
+  const { title, centerTitle, children, footer, noPadding, ...outer } = rest;
+  const { cardStyle, bigScreenStyle, backdropStyle, ...others } = outer;
+  const { animatedCardStyles, onCardLayout, ...windowProps } = others;
+  const { width } = useWindowDimensions();
+  const isBig = isBigScreen(width);
+
+  useEffect(() => setModalVisibleAtom(visible), [visible]);
+  useEffect(() => () => setModalVisibleAtom(false), []);
+
+  const close = canClose && onClose ? onClose : onBackdropPress;
+  return (
+    <ModalWindow aria-label={title} {...windowProps} visible={visible} onRequestClose={close}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' }, backdropStyle]}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <View
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={close}
+          style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}
+        >
+          <Card
+            shadow="sm"
+            radius="xl"
+            padding={noPadding ? 'na' : 'md'}
+            animatedStyles={animatedCardStyles}
+            onLayout={onCardLayout}
+            style={[
+              { width: isBig ? 350 : width - 2 * SPACER_SIZE.md },
+              { margin: SPACER_SIZE.md, maxWidth: width - 2 * SPACER_SIZE.md },
+              isBig && bigScreenStyle,
+              cardStyle,
+            ]}
+          >
+            {title !== undefined && (
+              <Text
+                role="heading"
+                category="h5"
+                shouldUseFeixen
+                center={centerTitle}
+                style={{ marginBottom: SPACER_SIZE.md, paddingRight: ICON_SIZE.md }}
+              >
+                {title}
+              </Text>
+            )}
+            {typeof children === 'string' ? <Text>{children}</Text> : children}
+            {footer && <View style={{ marginTop: SPACER_SIZE.sm }}>{footer}</View>}
+            {canClose && (
+              <CloseButton onPress={close} style={{ position: 'absolute', top: 0, right: 0 }} />
+            )}
+          </Card>
+        </View>
+      </ScrollView>
+    </ModalWindow>
+  );
+}

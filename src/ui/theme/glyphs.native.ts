@@ -1,0 +1,15 @@
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import type { ComponentType } from 'react';
+import { EvaIcons } from './evaIcons';
+import type { GlyphProps } from './glyphs';
+import type { IconPackName } from './iconPacks';
+
+/** What draws the glyphs of each pack. */
+export const glyphs = {
+  eva: EvaIcons,
+  fontAwesome: FontAwesome,
+  material: MaterialIcons,
+  materialCommunity: MaterialCommunityIcons,
+} as Record<IconPackName | 'eva', ComponentType<GlyphProps>>;

@@ -1,0 +1,18 @@
+import { type ComponentType, lazy } from 'react';
+import { EvaIcons } from './evaIcons';
+import type { IconPackName } from './iconPacks';
+
+export type GlyphProps = { name: string; size: number; color: string };
+
+/**
+ * What draws the glyphs of each pack. In the browser the big packs come when they are first
+ * needed: their glyph tables alone weigh as much as a screen.
+ */
+export const glyphs: Record<IconPackName | 'eva', ComponentType<GlyphProps>> = {
+  eva: EvaIcons as ComponentType<GlyphProps>,
+  fontAwesome: lazy(() => import('@expo/vector-icons/FontAwesome')) as ComponentType<GlyphProps>,
+  material: lazy(() => import('@expo/vector-icons/MaterialIcons')) as ComponentType<GlyphProps>,
+  materialCommunity: lazy(
+    () => import('@expo/vector-icons/MaterialCommunityIcons'),
+  ) as ComponentType<GlyphProps>,
+};

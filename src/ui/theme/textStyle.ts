@@ -1,0 +1,51 @@
+import type { TextStyle } from 'react-native';
+import { FONT_SIZE, type Size } from './sizes';
+
+export type TextCategory =
+  'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6' | 's1' | 's2' | 'p1' | 'p2' | 'c1' | 'c2' | 'label';
+
+/** The type scale. The bold ones are titles and labels; h1 to h3 are set in the display face. */
+const categories: Record<TextCategory, { fontSize: number; bold?: boolean }> = {
+  h1: { fontSize: 36 },
+  h2: { fontSize: 30 },
+  h3: { fontSize: 26 },
+  h4: { fontSize: 24, bold: true },
+  h5: { fontSize: 24, bold: true },
+  h6: { fontSize: 20, bold: true },
+  s1: { fontSize: 18, bold: true },
+  s2: { fontSize: 15, bold: true },
+  p1: { fontSize: 15 },
+  p2: { fontSize: 13 },
+  c1: { fontSize: 12 },
+  c2: { fontSize: 12, bold: true },
+  label: { fontSize: 12, bold: true },
+};
+
+export type TypeOptions = {
+  category?: TextCategory;
+  size?: Size | number;
+  weight?: 'bold' | 'normal' | number | `${number}`;
+  /** Whether to use the display face; h1 to h3 do so by themselves. */
+  shouldUseFeixen?: boolean;
+};
+
+const isBold = (weight: TypeOptions['weight']) => weight === 'bold' || Number(weight) >= 600;
+
+/** The family tells the weight: a font weight beside it would make browsers embolden it again. */
+export function fontFamilyOf({ category = 'p1', weight, shouldUseFeixen }: TypeOptions): string {
+  if (shouldUseFeixen ?? ['h1', 'h2', 'h3'].includes(category)) return 'feixenBold';
+  const bold = weight === undefined ? categories[category].bold : isBold(weight);
+  return bold ? 'interBold' : 'inter';
+}
+
+/** The size of a text. The titles h5, h6 and s1 keep theirs, whatever size is asked for. */
+export function fontSizeOf({ category = 'p1', size }: TypeOptions): number {
+  const keepsSize = category === 'h5' || category === 'h6' || category === 's1';
+  if (size === undefined || keepsSize) return categories[category].fontSize;
+  return typeof size === 'number' ? size : FONT_SIZE[size];
+}
+
+/** Lines of titles stand closer than those of running text. */
+export function lineHeightOf(fontSize: number): TextStyle['lineHeight'] {
+  return Math.round(fontSize * (fontSize > 18 ? 1.25 : 1.45));
+}
