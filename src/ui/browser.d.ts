@@ -1,0 +1,12 @@
+import 'react-native';
+
+// What browsers add to React Native's types.
+declare module 'react-native' {
+  interface PressableStateCallbackType {
+    readonly hovered: boolean;
+  }
+
+  interface ViewStyle {
+    touchAction?: string;
+  }
+}

@@ -1,0 +1,79 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { TextField, type TextFieldProps } from './TextField';
+import { useContentHeight } from './useContentHeight';
+
+/** What the Enter key hands to `onBlur` and `onSubmitEditing`. */
+type EnterEvent = { nativeEvent: object };
+
+type InputProps = Omit<TextFieldProps, 'onBlur' | 'onSubmitEditing' | 'ref'> & {
+  ref?: Ref<TextInput | null>;
+  /** Grows with its text up to so many lines. */
+  maxLines?: number;
+  /** Called when the field loses the focus and by the Enter key. */
+  onBlur?: (event: EnterEvent) => void;
+  onSubmitEditing?: (event: EnterEvent) => void;
+};
+
+const lineHeight = 20;
+const minimumHeight = 35;
+
+/** The app's text field. It grows with its text, and Enter ends the entry. */
+export function Input({
+  ref,
+  maxLines = 0,
+  multiline = false,
+  textStyle,
+  blurOnSubmit,
+  onBlur,
+  onSubmitEditing,
+  ...rest
+}: InputProps) {
+  const field = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current);
+  const { height, handlers } = useContentHeight(field, rest.value);
+  const isMultiline = multiline || maxLines > 1;
+
+  const endEntry = (event: EnterEvent) => {
+    onBlur?.(event);
+    onSubmitEditing?.(event);
+  };
+  const hearEnter = ({ nativeEvent }: { nativeEvent: KeyPress }) => {
+    // Enter also accepts a candidate while a Japanese, Chinese or Korean text is being composed.
+    const isComposing = nativeEvent.isComposing || nativeEvent.keyCode === 229;
+    if (nativeEvent.key === 'Enter' && !nativeEvent.shiftKey && !isComposing) {
+      endEntry({ nativeEvent });
+    }
+  };
+  // Such a field reports Enter as the end of the entry by itself, and knows about composing.
+  const endsByItself = !isMultiline || blurOnSubmit === true;
+
+  return (
+    <TextField
+      {...rest}
+      ref={field}
+      multiline={isMultiline}
+      blurOnSubmit={blurOnSubmit}
+      onBlur={onBlur}
+      {...(endsByItself ? { onSubmitEditing: endEntry } : { onKeyPress: hearEnter })}
+      {...(isMultiline ? handlers : {})}
+      textStyle={[textStyle, maxLines > 0 && growth({ height, maxLines, isMultiline })]}
+    />
+  );
+}
+
+/** The key, and what browsers add to it. */
+type KeyPress = { key: string; isComposing?: boolean; keyCode?: number; shiftKey?: boolean };
+
+function growth(text: { height: number; maxLines: number; isMultiline: boolean }) {
+  const isOneLine = text.height < minimumHeight;
+  return {
+    minHeight: minimumHeight,
+    height: text.height,
+    maxHeight: Math.max(minimumHeight, lineHeight * text.maxLines),
+    lineHeight,
+    textAlignVertical: 'top' as const,
+    // Brings a single line to the middle.
+    paddingTop: isOneLine && text.isMultiline ? 7 : 0,
+  };
+}

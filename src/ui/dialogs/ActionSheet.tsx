@@ -1,0 +1,121 @@
+import { useSetAtom } from 'jotai';
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+  Animated,
+  PanResponder,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import Reanimated, { SlideInDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { modalVisibleAtom } from '../../core/state/appAtoms';
+import { isBigScreen } from '../../core/storage/screenSize';
+import { CloseButton } from '../base/CloseButton';
+import { ModalWindow } from '../base/ModalWindow';
+import { Text } from '../base/Text';
+import { useTheme } from '../theme/ThemeContext';
+
+type ActionSheetProps = {
+  visible: boolean;
+  /** The close button, a press beside the sheet, Escape, or dragging it down. */
+  onClose: () => void;
+  title?: string;
+  children: ReactNode;
+};
+
+/** A sheet from the bottom edge on phones, a card in the middle of big screens. */
+export function ActionSheet({ visible, onClose, title, children }: ActionSheetProps) {
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const isBig = isBigScreen(width);
+  const drag = useDragDown(onClose, visible);
+  const setModalVisible = useSetAtom(modalVisibleAtom);
+
+  useEffect(() => {
+    if (!visible) return;
+    setModalVisible(true);
+    return () => setModalVisible(false);
+  }, [visible, setModalVisible]);
+
+  return (
+    <ModalWindow visible={visible} onRequestClose={onClose} aria-label={title}>
+      <View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onClose}
+        style={[StyleSheet.absoluteFill, styles.backdrop]}
+      />
+      <View pointerEvents="box-none" style={[styles.frame, isBig && styles.frameBig]}>
+        <Reanimated.View
+          entering={isBig ? undefined : SlideInDown.duration(250)}
+          style={isBig ? styles.cardPlace : styles.sheetPlace}
+        >
+          <Animated.View
+            style={[
+              isBig ? styles.card : styles.sheet,
+              {
+                maxHeight: height * 0.9,
+                paddingBottom: 16 + (isBig ? 0 : insets.bottom),
+                backgroundColor: theme['background-basic-color-2'],
+                transform: [{ translateY: drag.offset }],
+              },
+            ]}
+          >
+            {!isBig && (
+              <View {...drag.handlers} style={styles.handleArea}>
+                <View style={[styles.handle, { backgroundColor: theme['color-basic-400'] }]} />
+              </View>
+            )}
+            <View style={styles.header}>
+              <Text category="h5" shouldUseFeixen role="heading" style={styles.title}>
+                {title}
+              </Text>
+              <CloseButton onPress={onClose} />
+            </View>
+            <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+          </Animated.View>
+        </Reanimated.View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+/** Follows a finger that pulls the sheet down, and closes it once it has gone far enough. */
+function useDragDown(onClose: () => void, visible: boolean) {
+  const [offset] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (visible) offset.setValue(0);
+  }, [visible, offset]);
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_event, { dy, vy }) => {
+      if (dy > 100 || vy > 0.8) {
+        onClose();
+        return;
+      }
+      Animated.spring(offset, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+    },
+  });
+  return { offset, handlers: panHandlers };
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  frame: { flex: 1, justifyContent: 'flex-end' },
+  frameBig: { justifyContent: 'center', alignItems: 'center' },
+  sheetPlace: { width: '100%' },
+  cardPlace: { width: 480, maxWidth: '90%' },
+  sheet: { borderTopLeftRadius: 26, borderTopRightRadius: 26 },
+  card: { borderRadius: 16, paddingTop: 16 },
+  handleArea: { alignItems: 'center', paddingVertical: 12, touchAction: 'none' },
+  handle: { width: 44, height: 5, borderRadius: 3 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 24, paddingRight: 12 },
+  title: { flex: 1 },
+  content: { paddingHorizontal: 24, paddingVertical: 8 },
+});

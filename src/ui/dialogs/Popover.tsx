@@ -1,0 +1,102 @@
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ModalWindow } from '../base/ModalWindow';
+import { useTheme } from '../theme/ThemeContext';
+import { type Box, placePopover, type Side } from './placePopover';
+
+type PopoverProps = {
+  anchor: RefObject<View | null>;
+  /** A press beside it, or Escape. */
+  onClose: () => void;
+  placement?: Side;
+  /** Draws an arrow that points at the anchor. */
+  hasArrow?: boolean;
+  /** At least as wide as the anchor. */
+  matchesAnchor?: boolean;
+  /** A still picture of the anchor, shown in its place over the dimmed screen. */
+  copy?: ReactNode;
+  children: ReactNode;
+};
+
+const arrow = { width: 32, height: 16 };
+const nowhere = { x: 0, y: 0, width: 0, height: 0 };
+
+/** A small surface beside another element. It is open for as long as it is drawn. */
+export function Popover({
+  anchor,
+  onClose,
+  placement = 'bottom',
+  hasArrow = false,
+  matchesAnchor = false,
+  copy,
+  children,
+}: PopoverProps) {
+  const theme = useTheme();
+  const window = useWindowDimensions();
+  const [anchorBox, setAnchorBox] = useState<Box>(nowhere);
+  const [size, setSize] = useState(nowhere);
+  const isMeasured = anchorBox !== nowhere && size !== nowhere;
+
+  useEffect(() => {
+    anchor.current?.measureInWindow((x, y, width, height) => setAnchorBox({ x, y, width, height }));
+  }, [anchor, window.width, window.height]);
+
+  const gap = hasArrow ? arrow.height : 4;
+  const place = placePopover({ anchor: anchorBox, popover: size, window, side: placement, gap });
+  const color = theme['background-basic-color-2'];
+  return (
+    <ModalWindow visible onRequestClose={onClose}>
+      <View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onClose}
+        style={[StyleSheet.absoluteFill, copy ? styles.dimmed : undefined]}
+      />
+      {copy && <View style={[styles.copy, placeOf(anchorBox)]}>{copy}</View>}
+      <View
+        onLayout={(event) => setSize(event.nativeEvent.layout)}
+        style={[
+          styles.popover,
+          { top: place.top, left: place.left, backgroundColor: color },
+          { maxWidth: window.width - 16, maxHeight: window.height - 16 },
+          { borderColor: theme['border-basic-color-1'], opacity: isMeasured ? 1 : 0 },
+          matchesAnchor && { minWidth: anchorBox.width },
+        ]}
+      >
+        {children}
+      </View>
+      {hasArrow && isMeasured && (
+        <View
+          style={[
+            styles.arrow,
+            { left: place.left + place.pointAt - arrow.width / 2 },
+            place.side === 'top'
+              ? { top: place.top + size.height - 1, ...styles.arrowDown, borderTopColor: color }
+              : { top: place.top - arrow.height + 1, ...styles.arrowUp, borderBottomColor: color },
+          ]}
+        />
+      )}
+    </ModalWindow>
+  );
+}
+
+const placeOf = ({ x, y, width, height }: Box) => ({ left: x, top: y, width, height });
+
+const styles = StyleSheet.create({
+  popover: {
+    position: 'absolute',
+    borderRadius: 12,
+    borderWidth: 1,
+    boxShadow: '0px 6px 24px rgba(0, 0, 0, 0.2)',
+  },
+  arrow: {
+    position: 'absolute',
+    borderLeftWidth: arrow.width / 2,
+    borderRightWidth: arrow.width / 2,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+  arrowDown: { borderTopWidth: arrow.height },
+  arrowUp: { borderBottomWidth: arrow.height },
+  copy: { position: 'absolute', pointerEvents: 'none' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});

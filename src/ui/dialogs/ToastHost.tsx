@@ -1,0 +1,105 @@
+import { getDefaultStore, useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Platform, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeInDown, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { CloseButton } from '../base/CloseButton';
+import { Icon } from '../base/Icon';
+import { Text } from '../base/Text';
+import { SPACER_SIZE } from '../theme/sizes';
+import { useTheme } from '../theme/ThemeContext';
+import { Overlay } from './Overlay';
+import { hideToast, type Toast, toastsAtom } from './toast';
+
+const looks = {
+  success: { icon: 'checkmark-circle-2', color: 'color-success-500' },
+  error: { icon: 'alert-circle', color: 'color-danger-500' },
+  info: { icon: 'info', color: 'color-info-500' },
+} as const;
+
+/** Shows the app's toasts, the newest at the bottom. */
+export function ToastHost() {
+  const toasts = useAtomValue(toastsAtom, { store: getDefaultStore() });
+  return (
+    <Overlay>
+      <View aria-live="polite" pointerEvents="box-none" style={styles.stack}>
+        {toasts.map((toast) => (
+          <ToastCard key={toast.id} toast={toast} />
+        ))}
+      </View>
+    </Overlay>
+  );
+}
+
+function ToastCard({ toast }: { toast: Toast }) {
+  const { id, type, text1, text2, duration = 4000, onPress } = toast;
+  const theme = useTheme();
+  const [isHeld, setHeld] = useState(false);
+  const look = looks[type];
+
+  useEffect(() => {
+    // iOS has no live regions.
+    if (Platform.OS !== 'ios') return;
+    AccessibilityInfo.announceForAccessibility([text1, text2].filter(Boolean).join('. '));
+  }, [text1, text2]);
+
+  useEffect(() => {
+    if (isHeld) return;
+    const timer = setTimeout(() => hideToast(id), duration);
+    return () => clearTimeout(timer);
+  }, [id, duration, isHeld]);
+
+  return (
+    <Animated.View
+      entering={FadeInDown.duration(200)}
+      exiting={FadeOut.duration(150)}
+      layout={LinearTransition.duration(200)}
+      style={styles.place}
+    >
+      <Pressable
+        onPress={onPress}
+        onHoverIn={() => setHeld(true)}
+        onHoverOut={() => setHeld(false)}
+        role={onPress ? 'button' : undefined}
+        tabIndex={onPress ? 0 : -1}
+        style={[
+          styles.card,
+          {
+            backgroundColor: theme['background-basic-color-2'],
+            borderColor: theme['border-basic-color-2'],
+          },
+        ]}
+      >
+        <Icon name={look.icon} color={theme[look.color]} />
+        <View style={styles.texts}>
+          <Text weight="bold">{text1}</Text>
+          {text2 && <Text>{text2}</Text>}
+        </View>
+        <CloseButton color={theme['text-hint-color']} onPress={() => hideToast(id)} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: SPACER_SIZE.md,
+    paddingBottom: 2 * SPACER_SIZE.xxl,
+  },
+  place: { width: '100%', maxWidth: 440 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingLeft: 16,
+    paddingRight: 8,
+    borderRadius: 16,
+    borderWidth: 1,
+    boxShadow: '0px 8px 24px rgba(0, 0, 0, 0.18)',
+  },
+  texts: { flex: 1, paddingVertical: 6 },
+});
