@@ -25,10 +25,13 @@ export const components = {
       custom: 'Custom Conversation',
     },
     modalDescription: {
-      placement: 'Draft modalDescription placement',
+      placement:
+        "This placement test is a normal conversation. Just talk, and afterwards you'll know which level suits you.",
       personalized: "Skills you'll be working towards completing:",
-      custom: 'Draft modalDescription custom',
-      tutor: 'Draft modalDescription tutor',
+      custom:
+        'Talk about anything you like: you choose the topic, the person and the place.\nNo idea right now? Then let us surprise you.',
+      tutor:
+        'In a tutor session you talk with your tutor. Ask anything you want to know about the language.',
     },
     modalButtons: { start: 'Start', moreDetails: 'more details' },
     customSceneCard: {
@@ -60,9 +63,9 @@ export const components = {
     pronunciation: {
       title: {
         default: 'Say...',
-        analyzing: 'Draft title analyzing',
-        listening: 'Draft title listening',
-        mistake: 'Draft title mistake',
+        analyzing: 'Analyzing',
+        listening: 'Listening',
+        mistake: 'Almost, try again',
         success: 'Good job!',
         skip: 'Skipping...',
       },
@@ -100,17 +103,18 @@ export const components = {
       correctMe: 'Correct it',
       original: 'Original',
       corrected: 'Corrected',
-      loading: 'Draft ChatMessage loading',
-      pointUnit: 'Draft ChatMessage pointUnit',
-      translationIssue: 'Draft ChatMessage translationIssue',
+      loading: 'Checking your message...',
+      pointUnit: 'points',
+      translationIssue: "I'm not sure how to translate this message 😔",
       literalTranslation1: 'In-context translation:',
       explanationLoading: 'Thinking...',
       longerThanExpected: 'This is taking longer than expected...',
       suggestion: 'Suggestion',
-      error: 'Draft ChatMessage error',
+      error:
+        "Hmm, I'm not sure why I would suggest this change 🤔. Other than that, it seems a bit odd.",
       unknown1: "I'm unsure",
       failed: 'Not available 🙈',
-      feedbackThanks: 'Draft ChatMessage feedbackThanks',
+      feedbackThanks: 'Thanks for your feedback!',
       sayThis: "I'm unsure, did you mean to say this?",
       noExplanation: "I'm sorry, I could not generate an explanation for this.",
       success: {
@@ -208,7 +212,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'First Name', invalidName: 'Invalid Name' },
-    EmailInput: { invalid: 'Invalid Email', disabled: 'Draft EmailInput disabled' },
+    EmailInput: { invalid: 'Invalid Email', disabled: "You can't change this email address" },
     PasswordForEmail: {
       invalid: 'Invalid Password',
       noMatch: 'Passwords do not match',
@@ -223,11 +227,11 @@ export const components = {
   },
   SettingsSavedBtn: { save: 'Save settings', saved: 'Saved!' },
   LanguageSelect: {
-    moreLanguages: 'Draft LanguageSelect moreLanguages',
+    moreLanguages: 'More languages',
     try: 'Try {{language}}',
     maybe: 'Maybe {{language}}?',
     accentSelectPrompt1: 'Pick a language to learn',
-    title1: 'Draft LanguageSelect title1',
+    title1: 'Choose a language',
     motherTongue: 'What language do you speak?',
   },
   LevelSelect: { levelSelectLabel: 'Choose your language level' },
@@ -250,7 +254,7 @@ export const components = {
       desc1: 'Tell us what you think about {{appName}}.',
       buttonLabel: 'Send Feedback',
     },
-    LanguageTab: { title: 'Draft LanguageTab title', errorSaving: 'Something went wrong' },
+    LanguageTab: { title: 'Language', errorSaving: 'Something went wrong' },
     PrivacyTab: {
       deleteHeading: 'Delete your account',
       deleteDesc: 'After you delete your account all your data will be lost.',
@@ -380,7 +384,7 @@ export const components = {
       denied:
         'For voice recognition, {{appName}} needs access to your microphone. Check your device settings to enable it.',
       text2: 'For voice recognition, {{appName}} needs access to your microphone.',
-      cancel1: 'Draft MicPermissionModal cancel1',
+      cancel1: 'Cancel',
       allow1: 'Allow',
       buttonPositive: 'Allow',
       buttonNegative: 'Cancel',
@@ -410,10 +414,12 @@ export const components = {
       passwordInUse: 'This password is already in use. Try logging in instead.',
       credentialsUnknown: 'The email or password is incorrect. Please try again.',
       passwordWrong: 'The password is incorrect. Please try again.',
-      email: 'Draft errorMessage email',
+      email:
+        'You already have an email account associated with this email address. Try logging in with that.',
       google:
         'You already have a Google account associated with this email address. Try logging in with that.',
-      apple: 'Draft errorMessage apple',
+      apple:
+        'You already have an Apple account associated with this email address. Try logging in with that.',
       unknown: 'An unknown error occured. Please try again',
     },
     SignUpButtons: {
@@ -450,50 +456,78 @@ export const components = {
     button: 'Continue',
   },
   posTranslations: {
-    adjective: 'Draft posTranslations adjective',
-    preposition: 'Draft posTranslations preposition',
+    adjective: 'adjective',
+    preposition: 'preposition',
     adverb: 'adverb',
     verb: 'verb',
-    conjunction: 'Draft posTranslations conjunction',
+    conjunction: 'conjunction',
     interjection: 'interjection',
     noun: 'noun',
     numeral: 'numeral',
-    particle: 'Draft posTranslations particle',
-    pronoun: 'Draft posTranslations pronoun',
-    punctuation: 'Draft posTranslations punctuation',
+    particle: 'particle',
+    pronoun: 'pronoun',
+    punctuation: 'punctuation',
     symbol: 'symbol',
   },
   ActionSheets: {
     StreakExplanationSheet: {
-      next: 'Draft StreakExplanationSheet next',
-      ok: 'Draft StreakExplanationSheet ok',
+      next: 'Next',
+      ok: "Let's go",
       steps: {
-        0: { description: 'Draft 0 description', header: 'Draft 0 header' },
-        1: { description: 'Draft 1 description', header: 'Draft 1 header' },
-        2: { description: 'Draft 2 description' },
-        3: { description: 'Draft 3 description', header: 'Draft 3 header' },
-        4: { description: 'Draft 4 description', header: 'Draft 4 header' },
+        0: {
+          description: 'A streak is a reward for practicing regularly.',
+          header: 'What is a streak?',
+        },
+        1: {
+          description: 'If you have 1 conversation in a day, you get a "warmup".',
+          header: 'Streak warmup',
+        },
+        2: { description: 'If you have 2 conversations in a day, your streak goes up.' },
+        3: {
+          description:
+            "We know you're busy. That's why your streak is saved automatically if you miss a day.",
+          header: 'Streak saved',
+        },
+        4: {
+          description:
+            "But if you don't practice for 2 days, your streak is lost and goes back to 0 days.",
+          header: 'Streak lost 😔',
+        },
         5: {
           NdayStreak: '{{currentStreak}}-day streak',
           warmup: 'Streak warmup',
-          header: 'Draft 5 header',
+          header: 'Keep it up! 🚀',
           description: 'You now already have a "{{currentState}}" so keep on increasing it.',
         },
       },
     },
     LegacySheet: {
       title: 'Big update!',
-      great: 'Draft LegacySheet great',
+      great: 'Great!',
       infos: {
-        0: { title: 'Uniquely Yours', description: 'Draft 0 description' },
-        1: { title: 'Skills', description: 'Draft 1 description' },
-        2: { title: 'Levels', description: 'Draft 2 description' },
-        3: { title: 'Streaks and badges', description: 'Draft 3 description' },
+        0: {
+          title: 'Uniquely Yours',
+          description:
+            "Your conversations are now written just for you and fit what you're learning.",
+        },
+        1: {
+          title: 'Skills',
+          description: "Each conversation trains a few skills, and you see how far you've come.",
+        },
+        2: {
+          title: 'Levels',
+          description:
+            'Align your learning with the globally recognized CEFR standards for language skills.',
+        },
+        3: {
+          title: 'Streaks and badges',
+          description: 'Practice regularly to grow your streak and earn badges.',
+        },
       },
     },
     RebrandingSheet: {
       buttonGreat: 'Great!',
-      text: 'Draft RebrandingSheet text',
+      text: 'New year, new us - the same AI Tutor, just with a new name and design:',
       introductio1n: 'Welcome to {{appName}}',
     },
   },

@@ -107,8 +107,8 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Draft studyPhase0 finish1' },
-      studyPhase1: { finish1: 'Draft studyPhase1 finish1' },
+      studyPhase0: { finish1: 'Start conversation' },
+      studyPhase1: { finish1: 'Finish quiz' },
       studyPhase2: { finish1: 'Back to progress overview' },
       studyTypeFlashCards: {
         title1: 'Fill in the blanks',
@@ -118,7 +118,7 @@ export const screens = {
         loadingDesc: "We're loading your exercise, give it a second.",
         backTitleFirstTry: 'You got {{count}} words correct on the first try.',
         backTitleCorrect: 'You just practiced {{count}} words.',
-        readyForAConversation: 'Draft studyTypeFlashCards readyForAConversation',
+        readyForAConversation: 'Are you ready to use them in a conversation?',
         backDescPractice: 'Would you like to practice some more words or go back?',
       },
     },
