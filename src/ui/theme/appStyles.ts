@@ -1,0 +1,53 @@
+import { Dimensions, Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { isBigScreen } from '../../core/storage/screenSize';
+import { SPACER_SIZE } from './sizes';
+
+/** Taken once: what depends on it stays as it was loaded. */
+const startsBig = isBigScreen(Dimensions.get('window').width);
+
+const onBigScreens = (style: ViewStyle): ViewStyle => (startsBig ? style : {});
+
+/** Layout presets that many screens share. */
+export const appStyles = StyleSheet.create({
+  normalCursor: Platform.OS === 'web' ? { cursor: 'auto' } : {},
+
+  flexColumn: { display: 'flex', flexDirection: 'column' },
+  flexRow: { display: 'flex', flexDirection: 'row' },
+  flexCenter: { display: 'flex', justifyContent: 'center', alignItems: 'center' },
+  flexSpaceBetween: { justifyContent: 'space-between' },
+
+  marginTopSm: { marginTop: SPACER_SIZE.sm },
+  marginTopMd: { marginTop: SPACER_SIZE.md },
+  marginBottomSm: { marginBottom: SPACER_SIZE.sm },
+  marginBottomMd: { marginBottom: SPACER_SIZE.md },
+  marginBottomXxl: { marginBottom: SPACER_SIZE.xxl },
+  marginRightSm: { marginRight: SPACER_SIZE.sm },
+  marginRightMd: { marginRight: SPACER_SIZE.md },
+
+  settingsGroup: {
+    display: 'flex',
+    flexDirection: 'column',
+    width: '100%',
+    marginVertical: SPACER_SIZE.md,
+    padding: SPACER_SIZE.md,
+    borderRadius: 16,
+    borderStyle: 'solid',
+    borderWidth: 1,
+  },
+
+  bigScreenContentWidth: onBigScreens({ width: '50%', minWidth: 600, maxWidth: 1200 }),
+  bigScreenContentWidthMinWidth: onBigScreens({ width: '23%', minWidth: 400, maxWidth: 525 }),
+  bigScreenContentWidthSmall: onBigScreens({ width: '30%', minWidth: 400, maxWidth: 700 }),
+  bigScreenContentWidthBig: onBigScreens({ width: '70%', minWidth: 850, maxWidth: 1400 }),
+  bigScreenContentWidthBiggest: onBigScreens({ width: '90%', minWidth: 1000, maxWidth: 1400 }),
+
+  closeButtonStyle: {
+    position: 'absolute',
+    alignSelf: 'flex-start',
+    top: SPACER_SIZE.sm,
+    right: SPACER_SIZE.md,
+  },
+  tooltipTextContentStyle: { flex: 1, flexGrow: 1 },
+  toolTipStyle: { padding: SPACER_SIZE.sm, ...(startsBig ? { maxWidth: '50%' } : { width: 'auto' }) },
+  tooltipWrapperStyle: { paddingTop: SPACER_SIZE.sm, borderRadius: 8 },
+});
