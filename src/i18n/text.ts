@@ -1,4 +1,4 @@
-import { settings } from '../core/config/settings';
+import { isDevelopment } from '../core/config/flags';
 import { accentLanguages } from './languages';
 import english from './locales/en/locale';
 import { translations } from './locales/locales';
@@ -49,7 +49,7 @@ function ensureEndsInDot(prefix: string, key: string): string {
 function createLookup(): TextLookup {
   return (prefix, key, params) => {
     const text = findLocalizedText(ensureEndsInDot(prefix, key) + key, params);
-    return text.startsWith(missingText) && !settings.isDevelopment ? '' : text;
+    return text.startsWith(missingText) && !isDevelopment() ? '' : text;
   };
 }
 
