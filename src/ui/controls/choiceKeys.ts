@@ -9,7 +9,9 @@ const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1
 export const choiceKeys = Platform.OS === 'web' ? { onKeyDown: handleKey } : {};
 
 function handleKey(event: React.KeyboardEvent<HTMLElement>) {
-  const choices = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=radio]')];
+  const choices = [
+    ...event.currentTarget.querySelectorAll<HTMLElement>('[role=radio], [role=tab]'),
+  ];
   const current = choices.indexOf(event.target as HTMLElement);
   const step = steps[event.key];
   if (current === -1 || (!step && event.key !== ' ')) return;
