@@ -1,0 +1,55 @@
+import type { AccentCode, AuthUser } from '../accounts/types';
+import { db } from '../core/backend/backend';
+import {
+  firebaseCollection,
+  userProgressLanguages,
+  userProgressSkillsSubCollection,
+} from '../core/config/dataNames';
+import { platformCollection, platformGetDocs, platformQuery } from '../core/platform/database';
+
+/** What the backend stores for a skill once the learner has practised it. */
+export type SkillProgress = {
+  id: string;
+  /** From 0 to 1, which means mastered. */
+  currentProgress: number;
+};
+
+function skillsCollection(userId: string, accent: AccentCode) {
+  const path = [
+    firebaseCollection.userProgress,
+    userId,
+    userProgressLanguages,
+    accent,
+    userProgressSkillsSubCollection,
+  ];
+  return platformCollection(db, path.join('/'));
+}
+
+export async function getAllActiveUserProgressSkills(
+  user: Pick<AuthUser, 'uid'>,
+  accent: AccentCode,
+): Promise<SkillProgress[]> {
+  const skills = await platformGetDocs(skillsCollection(user.uid, accent));
+  return skills.docs.map((doc) => doc.data() as SkillProgress);
+}
+
+/** Skill id to progress. Without an entry the skill was never practised, or could not be read. */
+export async function fetchProgressesBySkillIds(
+  userId: string,
+  accent: AccentCode,
+  skillIds: string[],
+): Promise<Record<string, number | undefined>> {
+  if (skillIds.length === 0) return {};
+  try {
+    const skills = await platformGetDocs(
+      platformQuery({
+        colRef: skillsCollection(userId, accent),
+        whereConstraints: [['id', 'in', skillIds]],
+      }),
+    );
+    return Object.fromEntries(skills.docs.map((doc) => [doc.id, doc.data()?.currentProgress]));
+  } catch (error) {
+    console.error('Error fetching skills:', error);
+    return {};
+  }
+}
