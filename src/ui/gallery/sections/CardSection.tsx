@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from '../../base/Icon';
+import { Text } from '../../base/Text';
+import { Button } from '../../controls/Button';
+import { FlipCard, type FlipCardHandle } from '../../display/FlipCard';
+import { GradientImage } from '../../display/GradientImage';
+import { RANDOM_GRADIENTS } from '../../display/gradients';
+import { PlusIcon } from '../../display/PlusIcon';
+import { ReanimatedFlip } from '../../display/ReanimatedFlip';
+import { useTheme } from '../../theme/ThemeContext';
+import { Section, Specimen } from '../Specimen';
+
+const cardSize = { width: 200, height: 120 };
+
+export function CardSection() {
+  const theme = useTheme();
+  const flipCard = useRef<FlipCardHandle>(null);
+  const [side, setSide] = useState<0 | 1>(1);
+  const icon = <Icon name="sync-outline" size="lg" />;
+  return (
+    <Section title="Cards and pictures">
+      <Specimen name="flip card">
+        <View style={cardSize}>
+          <FlipCard
+            frontElement={<Text category="h6">der Hund</Text>}
+            backElement={<Text category="h6">the dog</Text>}
+          />
+        </View>
+      </Specimen>
+      <Specimen name="bare faces, turned from outside">
+        <View style={[cardSize, { height: 72 }]}>
+          <FlipCard
+            ref={flipCard}
+            isCard={false}
+            startFlipped
+            frontElement={<Button status="success">Front</Button>}
+            backElement={<Button status="info">Back</Button>}
+          />
+        </View>
+        <Button size="small" appearance="outline" onPress={() => flipCard.current?.flipCard()}>
+          Turn
+        </Button>
+      </Specimen>
+      <Specimen name="an icon that spins">
+        <Button
+          appearance="ghost"
+          accessibilityLabel="Spin"
+          onPress={() => setSide(side === 1 ? 0 : 1)}
+          icon={
+            <ReanimatedFlip
+              side={side}
+              front={icon}
+              back={icon}
+              style={{ width: 32, height: 32 }}
+            />
+          }
+        />
+      </Specimen>
+      <Specimen name="plus sign">
+        <PlusIcon size={45} color={theme['color-primary-default']} />
+      </Specimen>
+      <Specimen name={`${RANDOM_GRADIENTS.length} gradients stand in for missing pictures`}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 4 }}>
+          {RANDOM_GRADIENTS.map((gradient, id) => (
+            <GradientImage
+              key={gradient.colors.join()}
+              pseudoRandomGradientId={id}
+              style={{ width: 40, height: 28, borderRadius: 6 }}
+            />
+          ))}
+        </View>
+      </Specimen>
+    </Section>
+  );
+}

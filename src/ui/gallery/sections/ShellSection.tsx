@@ -1,0 +1,5 @@
+import { Section } from '../Specimen';
+
+export function ShellSection() {
+  return <Section title="Frame">{null}</Section>;
+}
