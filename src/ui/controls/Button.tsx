@@ -11,6 +11,7 @@ import {
 import { HitLayer, hitSlopFor } from '../base/HitLayer';
 import { Text } from '../base/Text';
 import { Spinner } from '../display/Spinner';
+import { fontFamilies } from '../theme/fonts';
 import { BUTTON_HEIGHT, FONT_SIZE, ICON_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import { type ButtonAppearance, type ButtonStatus, buttonLook } from './buttonLook';
@@ -58,7 +59,7 @@ export function Button(props: ButtonProps) {
 
   const look = (isActive: boolean) => buttonLook({ appearance, status, disabled, isActive }, theme);
   const { color } = look(false);
-  const labelStyle: TextStyle = { color, fontSize, textAlign: 'center', fontFamily: 'interBold' };
+  const labelStyle: TextStyle = { color, fontSize, textAlign: 'center', fontFamily: fontFamilies.interBold };
 
   return (
     <Pressable

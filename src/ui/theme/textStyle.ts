@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { fontFamilies } from './fonts';
 import { FONT_SIZE, type Size } from './sizes';
 
 export type TextCategory =
@@ -33,9 +34,9 @@ const isBold = (weight: TypeOptions['weight']) => weight === 'bold' || Number(we
 
 /** The family tells the weight: a font weight beside it would make browsers embolden it again. */
 export function fontFamilyOf({ category = 'p1', weight, shouldUseFeixen }: TypeOptions): string {
-  if (shouldUseFeixen ?? ['h1', 'h2', 'h3'].includes(category)) return 'feixenBold';
+  if (shouldUseFeixen ?? ['h1', 'h2', 'h3'].includes(category)) return fontFamilies.feixenBold;
   const bold = weight === undefined ? categories[category].bold : isBold(weight);
-  return bold ? 'interBold' : 'inter';
+  return bold ? fontFamilies.interBold : fontFamilies.inter;
 }
 
 /** The size of a text. The titles h5, h6 and s1 keep theirs, whatever size is asked for. */

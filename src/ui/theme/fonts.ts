@@ -1,0 +1,12 @@
+/**
+ * The text faces by family name. In the browser the page's own style sheet (public/fonts) brings
+ * them while the scripts still load, in small files for each script.
+ */
+export const appFonts: Record<string, number> = {};
+
+/** What a style names to be set in a face, with what stands in for letters that it lacks. */
+export const fontFamilies = {
+  inter: 'inter, system-ui, sans-serif',
+  interBold: 'interBold, system-ui, sans-serif',
+  feixenBold: 'feixenBold, system-ui, sans-serif',
+};
