@@ -29,6 +29,8 @@ export const settings = {
     process.env.EXPO_PUBLIC_WEB_ADDRESS || globalThis.location?.origin || 'http://localhost:8081',
   /** The domain that may read whether someone is signed in, such as "talvora.example". */
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? '',
+  /** Where learners who need help write to. */
+  helpEmail: process.env.EXPO_PUBLIC_HELP_EMAIL || 'help@talvora.example',
   iosBundleId: process.env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'app.talvora',
   androidPackage: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'app.talvora',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
@@ -45,6 +47,9 @@ export const settings = {
   mixpanelToken: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN ?? '',
   metaAppId: process.env.EXPO_PUBLIC_META_APP_ID ?? '',
   metaPixelId: process.env.EXPO_PUBLIC_META_PIXEL_ID ?? '',
+  metaPixelScript:
+    process.env.EXPO_PUBLIC_META_PIXEL_SCRIPT || 'https://connect.facebook.net/en_US/fbevents.js',
+  metaPixelAddress: process.env.EXPO_PUBLIC_META_PIXEL_ADDRESS || 'https://www.facebook.com/tr',
   branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY ?? '',
   /** Host of the link service's links, such as "talvora.app.link". */
   branchDomain: process.env.EXPO_PUBLIC_BRANCH_DOMAIN ?? '',
