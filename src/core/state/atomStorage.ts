@@ -1,12 +1,6 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { atom, type SetStateAction, type WritableAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
-
-export type AtomStorage = {
-  getItem: <Value>(key: string, initialValue: Value) => Promise<Value>;
-  setItem: <Value>(key: string, value: Value) => Promise<void>;
-  removeItem: (key: string) => Promise<void>;
-};
+import { getString, remove, set } from '../platform/keyValueStore';
 
 export type PersistedAtom<Value> = WritableAtom<
   Value,
@@ -25,47 +19,44 @@ function decode(stored: string): unknown {
 }
 
 /** The device's store as persisted atoms use it. What can't be read counts as never stored. */
-export const atomStorage: AtomStorage = {
-  async getItem<Value>(key: string, initialValue: Value) {
+export const atomStorage = {
+  getItem<Value>(key: string, initialValue: Value): Value {
+    const stored = getString(key);
+    if (!stored) return initialValue;
     try {
-      const stored = await AsyncStorage.getItem(key);
-      return stored ? ((decode(stored) ?? initialValue) as Value) : initialValue;
+      return (decode(stored) ?? initialValue) as Value;
     } catch (error) {
       console.warn(`The stored value of "${key}" can't be read; its default is used.`, error);
       return initialValue;
     }
   },
-  setItem: (key, value) => AsyncStorage.setItem(key, JSON.stringify(value)),
-  removeItem: (key) => AsyncStorage.removeItem(key),
+  setItem: <Value>(key: string, value: Value) => set(key, JSON.stringify(value)),
+  removeItem: (key: string) => remove(key),
 };
 
 /**
- * An atom that is kept on the device. It holds its default until the stored value has been read
- * and never makes a screen wait. What is set in the meantime wins over what was stored.
+ * An atom that is kept on the device. The store answers at once, so that the first reader already
+ * sees the stored value and no screen waits for it.
  */
 export function syncAtomWithStorage<Value>(
   key: string,
   initialValue: Value,
-  storage: AtomStorage = atomStorage,
+  storage = atomStorage,
 ): PersistedAtom<Value> {
-  const cellAtom = atom({ value: initialValue, isKnown: false });
+  const writtenAtom = atom<{ value: Value } | null>(null);
 
-  cellAtom.onMount = (setCell) => {
-    storage.getItem(key, initialValue).then((value) => {
-      setCell((cell) => (cell.isKnown ? cell : { value, isKnown: true }));
-    });
-  };
-
-  return atom(
-    (get) => get(cellAtom).value,
+  const valueAtom: PersistedAtom<Value> = atom(
+    (get) => {
+      const written = get(writtenAtom);
+      return written ? written.value : storage.getItem(key, initialValue);
+    },
     (get, set, update) => {
-      const value = nextValue(update, get(cellAtom).value, initialValue);
-      set(cellAtom, { value, isKnown: true });
-      storage.setItem(key, value).catch((error) => {
-        console.warn(`"${key}" can't be stored; it holds until the app closes.`, error);
-      });
+      const value = nextValue(update, get(valueAtom), initialValue);
+      set(writtenAtom, { value });
+      storage.setItem(key, value);
     },
   );
+  return valueAtom;
 }
 
 function nextValue<Value>(

@@ -1,8 +1,8 @@
-import type { QueryDocumentSnapshot } from 'firebase/firestore';
 import { atom } from 'jotai';
+import type { PlatformQueryDocument } from '../platform/database';
 
 /** The chats of the home screen's history, newest first. */
-export const fetchedChatsAtom = atom<QueryDocumentSnapshot[]>([]);
+export const fetchedChatsAtom = atom<PlatformQueryDocument[]>([]);
 
 /** False while the conversation screen is open, so that the home screen rests. */
 export const loadChatsAtom = atom(true);

@@ -1,11 +1,9 @@
-import { atom } from 'jotai';
+import { atom, type WritableAtom } from 'jotai';
 import { atomWithReset, RESET } from 'jotai/utils';
 import { createRef, type RefObject } from 'react';
 import type { ChatMessage, ChatMessageAction } from '../../conversation/types';
 import { type PlacementConversationType, placementConversationType } from '../config/constants';
-import { permissionResult } from '../platform/permissions';
-
-type PermissionResult = (typeof permissionResult)[keyof typeof permissionResult];
+import { type PermissionState, permissionResult } from '../platform/permissionResult';
 
 /** What other parts of the conversation screen may ask of the input row. */
 export type ChatInputHandle = {
@@ -50,7 +48,7 @@ export const chatMessagesAtom = atomWithReset<ChatMessage[]>([]);
 export const hideHelpersAtom = atomWithReset(true);
 /** Ids of the messages whose reward has been shown. */
 export const rewardedMessagesAtom = atomWithReset<string[]>([]);
-export const micPermissionAtom = atomWithReset<PermissionResult>(permissionResult.DENIED);
+export const micPermissionAtom = atomWithReset<PermissionState>(permissionResult.DENIED);
 export const microphonePressedAtom = atomWithReset(false);
 export const guidedModalVisibleAtom = atomWithReset(false);
 export const numMessagesRequiredAtom = atomWithReset(0);
@@ -62,7 +60,7 @@ export const placementConvoVersionAtom = atomWithReset<PlacementConversationType
   placementConversationType.NOPLACEMENT,
 );
 
-const atomsOfOpenChat = [
+const atomsOfOpenChat: WritableAtom<unknown, [typeof RESET], void>[] = [
   isCorrectionModalOpenAtom,
   sendButtonClickedAtom,
   shouldDisableChatInputAtom,

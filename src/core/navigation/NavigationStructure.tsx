@@ -1,0 +1,82 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type Theme,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { use, useRef } from 'react';
+import { trackActivity } from '../../accounts/tracking/tracking';
+import type { AuthUser } from '../../accounts/types';
+import { ThemeContext, useTheme } from '../../ui/theme/ThemeContext';
+import { APP_NAME, mixpanelPageVistingPrefix } from '../config/constants';
+import { userAtom } from '../state/appAtoms';
+import { loadChatsAtom } from '../state/chatListAtoms';
+import { ConversationStackNavigator } from './ConversationStackNavigator';
+import { linking } from './linking';
+import { ConversationRoutes } from './routes';
+
+type NavigationStructureProps = { setHideSplashScreen: (isReady: boolean) => void };
+
+/** All screens, with their addresses. Reports which one is looked at. */
+export function NavigationStructure({ setHideSplashScreen }: NavigationStructureProps) {
+  const navigationRef = useNavigationContainerRef();
+  const focusedRoute = useRef<string | undefined>(undefined);
+  const user = useAtomValue(userAtom);
+  const setLoadChats = useSetAtom(loadChatsAtom);
+
+  function onReady() {
+    focusedRoute.current = navigationRef.getCurrentRoute()?.name;
+    setHideSplashScreen(true);
+  }
+
+  function onStateChange() {
+    const leftRoute = focusedRoute.current;
+    const route = navigationRef.getCurrentRoute()?.name;
+    if (!route || route === leftRoute) return;
+    focusedRoute.current = route;
+    trackScreenView(route, user);
+    if (route === ConversationRoutes.Chat) setLoadChats(false);
+    if (leftRoute === ConversationRoutes.Chat) setLoadChats(true);
+  }
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      theme={useNavigationTheme()}
+      documentTitle={{ formatter: (options) => options?.title ?? APP_NAME }}
+      // Screens name the routes of other navigators without the way to them.
+      navigationInChildEnabled
+      onReady={onReady}
+      onStateChange={onStateChange}
+    >
+      <ConversationStackNavigator />
+    </NavigationContainer>
+  );
+}
+
+function trackScreenView(route: string, user: AuthUser | null) {
+  trackActivity({
+    mixpanel: true,
+    ads: false,
+    event: `${mixpanelPageVistingPrefix}${route}`,
+    properties: user ? { userIsAnonymous: user.isAnonymous } : {},
+  });
+}
+
+function useNavigationTheme(): Theme {
+  const theme = useTheme();
+  return {
+    dark: use(ThemeContext).theme === 'dark',
+    fonts: DefaultTheme.fonts,
+    colors: {
+      background: theme['background-basic-color-1'],
+      primary: theme['color-primary-default'],
+      border: theme['border-basic-color-1'],
+      text: theme['text-basic-color'],
+      card: theme['background-basic-color-2'],
+      notification: theme['color-danger-500'],
+    },
+  };
+}

@@ -1,0 +1,30 @@
+import { type ComponentType, lazy } from 'react';
+import { PlaceholderScreen } from './PlaceholderScreen';
+import { useLinkRouting } from './useLinkRouting';
+
+/** Screens that few people open first load when they are needed. */
+const lazyScreen = <Props,>(load: () => Promise<ComponentType<Props>>) =>
+  lazy(async () => ({ default: await load() }));
+
+function HomePlaceholder() {
+  useLinkRouting();
+  return <PlaceholderScreen />;
+}
+
+/** The component of each route. */
+export const screens = {
+  home: HomePlaceholder,
+  progress: PlaceholderScreen,
+  account: PlaceholderScreen,
+  accountSettings: PlaceholderScreen,
+  verification: lazyScreen(
+    async () => (await import('../../accounts/verification/EmailVerification')).EmailVerification,
+  ),
+  signup: lazyScreen(async () => (await import('../../accounts/Signup')).Signup),
+  tutorial: PlaceholderScreen,
+  prepare: PlaceholderScreen,
+  preChat: PlaceholderScreen,
+  chat: PlaceholderScreen,
+  postChat: PlaceholderScreen,
+  streak: PlaceholderScreen,
+};

@@ -1,0 +1,45 @@
+import { Platform } from 'react-native';
+import { loopsUserUpdate } from '../../accounts/tracking/senders';
+import type { AuthUser, UserAccount } from '../../accounts/types';
+import { updateLastOpenedUserAccount } from '../../accounts/userAccountWriters';
+import { fullApiRoutes } from '../backend/apiRoutes';
+import { fetchFromAPI } from '../backend/fetchFromAPI';
+import { firebaseCollection } from '../config/dataNames';
+import { platformDB } from '../platform/app';
+import { platformDoc, platformDocUpdate } from '../platform/database';
+import { permissionResult, platformCheckMsgPermission } from '../platform/permissions';
+
+/** Notes that the learner opened the app, with what the newsletter service knows of them. */
+export async function recordStart(user: AuthUser, userAccount: UserAccount): Promise<void> {
+  try {
+    if (userAccount.loops?.deletedFromLoops) await loopsUserUpdate(user, userAccount);
+    const answer = await fetchFromAPI(fullApiRoutes.GET_LOOPS_SUBSCRIPTION_STATUS, {
+      method: 'GET',
+    });
+    const { subscribed } = await answer.json();
+    await updateLastOpenedUserAccount(user, Platform.OS, userAccount, subscribed);
+  } catch (error) {
+    console.error('The start could not be recorded', error);
+  }
+}
+
+/** Stores where push messages reach this phone. A record that already says so stays as it is. */
+export async function updateDeviceToken(userAccount: UserAccount, token: string): Promise<void> {
+  const permission = await platformCheckMsgPermission();
+  const acceptedNotifications = permission === permissionResult.GRANTED;
+  const isStored =
+    userAccount.token === token && userAccount.acceptedNotifications === acceptedNotifications;
+  if (!isStored) await updateRecord(userAccount, { token, acceptedNotifications });
+}
+
+/** An anonymous learner who has signed up stops being anonymous in the record too. */
+export async function syncAnonymousFlag(user: AuthUser, userAccount: UserAccount): Promise<void> {
+  const { isAnonymous } = user;
+  if (userAccount.isAnonymous !== isAnonymous) await updateRecord(userAccount, { isAnonymous });
+}
+
+const updateRecord = (userAccount: UserAccount, fields: Partial<UserAccount>) =>
+  platformDocUpdate(
+    platformDoc(platformDB(), firebaseCollection.userAccount, userAccount.userId),
+    fields,
+  );

@@ -1,0 +1,1 @@
+/* Browsers bring everything that phones have to be given. */

@@ -1,0 +1,2 @@
+/** The browser keeps no transcripts. */
+export function deleteAllLocalPDFs() {}

@@ -1,0 +1,75 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { AuthUser, UserAccount } from '../../accounts/types';
+import { updateVocabularyProficiency } from '../../learning/vocabulary';
+import { isDevelopment } from '../config/flags';
+import { isLocalMode } from '../config/settings';
+import { isMobile } from '../platform/device';
+import { getPushToken, onPushTokenRefresh } from '../platform/messaging';
+import { remoteConfigAtom, userAccountAtom, userAtom, userLoadingAtom } from '../state/appAtoms';
+import { recordStart, syncAnonymousFlag, updateDeviceToken } from './accountUpkeep';
+import { setCrashContext } from './crashReporter';
+import { deleteAllLocalPDFs } from './localFiles';
+
+const hasPushMessages = isMobile && !isLocalMode;
+
+const logFailure = (error: unknown) => console.error('The record could not be kept current', error);
+
+/**
+ * Keeps the learner's record current. For a moment after a change of user the old record is still
+ * there; nothing is written until the user's own has come.
+ */
+export function useAccountUpkeep(areFontsLoaded: boolean) {
+  const user = useAtomValue(userAtom);
+  const userAccount = useAtomValue(userAccountAtom);
+  const userLoading = useAtomValue(userLoadingAtom);
+  const remoteConfig = useAtomValue(remoteConfigAtom);
+  const isOwnAccount = user !== null && userAccount?.userId === user.uid;
+  const account = isOwnAccount ? userAccount : null;
+  const isFirstRun = useRef(true);
+
+  useEffect(() => {
+    if (!user || !account) return;
+    if (isFirstRun.current) {
+      // The write below changes the record, which leads here again.
+      isFirstRun.current = false;
+      recordStart(user, account);
+    }
+    if (hasPushMessages) {
+      getPushToken()
+        .then((token) => updateDeviceToken(account, token))
+        .catch(logFailure);
+    }
+  }, [user, account]);
+
+  const storeNewToken = useEffectEvent((token: string) => {
+    if (account) updateDeviceToken(account, token).catch(logFailure);
+  });
+  useEffect(() => onPushTokenRefresh(storeNewToken), []);
+
+  useEffect(() => {
+    if (userLoading || !areFontsLoaded) return;
+    if (user && account) syncAnonymousFlag(user, account).catch(logFailure);
+    deleteAllLocalPDFs();
+  }, [userLoading, areFontsLoaded, user, account?.userId]);
+
+  useEffect(() => {
+    if (!user || !account?.mainLanguage) return;
+    updateVocabularyProficiency(account, user.uid).catch(logFailure);
+    setCrashContext(crashContext(user, account, remoteConfig));
+  }, [account?.mainLanguage, remoteConfig]);
+}
+
+/** The push token stays out of it: whoever holds it can write to the phone. */
+function crashContext(user: AuthUser, account: UserAccount, remoteConfig: object) {
+  const { acceptedNotifications, knownLanguage, mainLanguage, timezoneOffset } = account;
+  return {
+    acceptedNotifications,
+    knownLanguage,
+    mainLanguage,
+    timezoneOffset,
+    userId: user.uid,
+    isDevelopment: isDevelopment(),
+    remoteConfig,
+  };
+}

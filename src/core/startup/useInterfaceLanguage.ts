@@ -1,0 +1,20 @@
+import { getLocales } from 'expo-localization';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { accentToLanguage, languageToLocale } from '../../i18n/languages';
+import { setLocale } from '../../i18n/text';
+import { userAccountAtom } from '../state/appAtoms';
+import type { StartupStep } from './startupGate';
+
+/** The app speaks the language that the learner knows; until that is known, the device's. */
+export function useInterfaceLanguage(reportDone: (step: StartupStep) => void) {
+  const knownLanguage = useAtomValue(userAccountAtom)?.knownLanguage;
+  useEffect(() => {
+    setLocale(localeOf(knownLanguage)).then(() => reportDone('localeReady'));
+  }, [knownLanguage]);
+}
+
+function localeOf(knownLanguage: string | undefined): string {
+  const language = accentToLanguage[knownLanguage ?? ''];
+  return language ? languageToLocale(language) : (getLocales()[0]?.languageTag ?? 'en');
+}

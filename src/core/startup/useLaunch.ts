@@ -1,0 +1,23 @@
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { clearChatHelperStates } from '../../conversation/data/chatHelperStates';
+import { isDevelopment, processFlags } from '../config/flags';
+import { activateRemoteConfig, fetchRemoteConfig } from '../config/remoteConfig';
+import { redirectIfDeepLink } from '../navigation/deepLinks';
+import { remoteConfigAtom } from '../state/appAtoms';
+import { startCrashReporter } from './crashReporter';
+
+/** What every start does once. None of these steps waits for another. */
+export function useLaunch() {
+  const setRemoteConfig = useSetAtom(remoteConfigAtom);
+  useEffect(() => {
+    processFlags.useDevApi = isDevelopment();
+    processFlags.canShowVolumeDisclaimer = true;
+    startCrashReporter();
+    clearChatHelperStates();
+    redirectIfDeepLink();
+    activateRemoteConfig(setRemoteConfig)
+      .then(fetchRemoteConfig)
+      .catch((error) => console.warn('The remote configuration stays as it was', error));
+  }, []);
+}
