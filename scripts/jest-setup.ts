@@ -6,3 +6,13 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('expo-sqlite/kv-store', () => {
+  const texts = new Map<string, string>();
+  const Storage = {
+    getItemSync: (key: string) => texts.get(key) ?? null,
+    setItemSync: (key: string, text: string) => texts.set(key, text),
+    removeItemSync: (key: string) => texts.delete(key),
+    getAllKeysSync: () => [...texts.keys()],
+  };
+  return { __esModule: true, default: Storage };
+});
