@@ -1,0 +1,53 @@
+import type { LanguageLines } from './types.ts';
+
+export const csCZ: LanguageLines = {
+  writing: { endMarks: '.!?…', startsWithCapital: true, hasSpaces: true, mayRepeat: [] },
+  openings: [
+    'Ahoj! Naše dnešní téma je „{{scene}}“. Co si o tom myslíš?',
+    'Zdravím! Pojďme si povídat o tomhle: „{{scene}}“. Kde začneme?',
+    'Ahoj, jak se máš? Dnes máme tuhle scénu: „{{scene}}“. Začneme?',
+    'To je skvělé, že jsi tady! Mám pro nás téma: „{{scene}}“. Líbí se ti?',
+    'Ahoj! Tohle je naše scéna: „{{scene}}“. Co se stane nejdřív?',
+  ],
+  answers: [
+    'Dobrá otázka! Myslím, že záleží na situaci. Co myslíš ty?',
+    'Hm, o tom musím přemýšlet. Jaký je tvůj názor?',
+    'To není snadné říct. Jaké je to pro tebe?',
+    'Každý den je to jiné. A u tebe?',
+    'To je moje tajemství! Uhodneš to?',
+    'To ti řeknu za chvíli. Jaká je tvoje odpověď?',
+    'Máš dobré otázky! Proč to chceš vědět?',
+    'Nevím to přesně. Máš nějaký nápad?',
+    'Na to je hodně odpovědí. Která se ti líbí nejvíc?',
+  ],
+  reactions: [
+    'Zajímavé! Proč to tak je?',
+    'Aha. Můžeš mi o tom říct víc?',
+    'Opravdu? A co se stane potom?',
+    'Rozumím. Jaké to je ve tvé zemi?',
+    'Dobře, že mi to říkáš! Co na to říkají tvoji přátelé?',
+    'To je pro mě nové. Můžeš mi dát příklad?',
+    'To je pravda! Co je pro tebe nejdůležitější?',
+    'Myslí si to hodně lidí. Co si myslí tvoje rodina?',
+    'Dobře! Co chceš dělat teď?',
+    'Mimochodem, co děláš ve volném čase?',
+    'Taky na to často myslím. Je to pro tebe snadné, nebo těžké?',
+    'To je dobré téma na procházku! Líbí se ti v přírodě?',
+    'Dáme si od tématu malou pauzu. Jaké jídlo ti chutná?',
+    'To je dobré vědět! Jaké máš plány na víkend?',
+  ],
+  closings: [
+    'Bylo hezké si s tebou povídat. Tak brzy na viděnou!',
+    'Byl to skvělý rozhovor! Tak zase příště!',
+  ],
+  learnerReplies: [
+    'Ano, to se mi moc líbí.',
+    'Nevím. Co myslíš ty?',
+    'To je dobrý nápad.',
+    'Potřebuju trochu víc času.',
+    'Můžeš to zopakovat, prosím?',
+    'Chci se o tom dozvědět víc.',
+    'Baví mě to dělat s přáteli.',
+    'Dnes je pro mě dobrý den.',
+  ],
+};

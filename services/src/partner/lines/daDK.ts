@@ -1,0 +1,58 @@
+import type { LanguageLines } from './types.ts';
+
+export const daDK: LanguageLines = {
+  writing: {
+    endMarks: '.!?…',
+    startsWithCapital: true,
+    hasSpaces: true,
+    mayRepeat: ['det', 'der'],
+  },
+  openings: [
+    'Hej! Vores emne i dag er »{{scene}}«. Hvad synes du om det?',
+    'Hejsa! Lad os tale om det her: »{{scene}}«. Hvor skal vi begynde?',
+    'Hej, hvordan går det? I dag har vi denne scene: »{{scene}}«. Skal vi begynde?',
+    'Dejligt, at du er her! Jeg har et emne til os: »{{scene}}«. Kan du lide det?',
+    'Hej! Her er vores scene: »{{scene}}«. Hvad sker der først?',
+  ],
+  answers: [
+    'Godt spørgsmål! Det kommer an på situationen, tror jeg. Hvad tror du?',
+    'Hm, det må jeg tænke over. Hvad er din mening?',
+    'Det er ikke let at sige. Hvordan er det for dig?',
+    'Det er forskelligt fra dag til dag. Og for dig?',
+    'Det er min hemmelighed! Kan du gætte den?',
+    'Det fortæller jeg dig om lidt. Hvad er dit svar?',
+    'Du stiller gode spørgsmål! Hvorfor vil du vide det?',
+    'Jeg ved det ikke præcist. Har du en idé?',
+    'Det er der mange svar på. Hvilket kan du bedst lide?',
+  ],
+  reactions: [
+    'Interessant! Hvorfor er det sådan?',
+    'Aha. Kan du fortælle mig mere om det?',
+    'Virkelig? Og hvad sker der så?',
+    'Jeg forstår. Hvordan er det i dit land?',
+    'Godt, at du fortæller mig det! Hvad siger dine venner til det?',
+    'Det er nyt for mig. Kan du give mig et eksempel?',
+    'God pointe! Hvad er vigtigst for dig?',
+    'Det synes mange. Hvad synes din familie?',
+    'Okay! Hvad vil du gerne lave nu?',
+    'Forresten, hvad laver du i din fritid?',
+    'Det tænker jeg også tit på. Er det let eller svært for dig?',
+    'Det er et godt emne til en gåtur! Kan du lide at være i naturen?',
+    'Lad os tage en lille pause fra emnet. Hvad kan du lide at spise?',
+    'Godt at vide! Hvad er dine planer for weekenden?',
+  ],
+  closings: [
+    'Det var hyggeligt at tale med dig. Vi ses snart!',
+    'Det var en god samtale! Vi ses næste gang!',
+  ],
+  learnerReplies: [
+    'Ja, det kan jeg rigtig godt lide.',
+    'Jeg ved det ikke. Hvad synes du?',
+    'Det er en god idé.',
+    'Jeg har brug for lidt mere tid.',
+    'Kan du gentage det, tak?',
+    'Jeg vil gerne lære mere om det.',
+    'Jeg kan lide at gøre det med mine venner.',
+    'I dag er en god dag for mig.',
+  ],
+};

@@ -1,0 +1,58 @@
+import type { LanguageLines } from './types.ts';
+
+export const deDE: LanguageLines = {
+  writing: {
+    endMarks: '.!?…',
+    startsWithCapital: true,
+    hasSpaces: true,
+    mayRepeat: ['die', 'der', 'das', 'sie'],
+  },
+  openings: [
+    'Hi! Unser Thema heute ist „{{scene}}“. Was denkst du darüber?',
+    'Hallo! Lass uns darüber reden: „{{scene}}“. Wo fangen wir an?',
+    'Hi, wie geht es dir? Heute haben wir diese Szene: „{{scene}}“. Wollen wir anfangen?',
+    'Schön, dass du da bist! Ich habe ein Thema für uns: „{{scene}}“. Gefällt es dir?',
+    'Hallo! Das ist unsere Szene: „{{scene}}“. Was passiert zuerst?',
+  ],
+  answers: [
+    'Gute Frage! Ich glaube, das kommt darauf an. Was denkst du?',
+    'Hm, darüber muss ich nachdenken. Was ist deine Meinung?',
+    'Das ist nicht leicht zu sagen. Wie ist das für dich?',
+    'Das ist jeden Tag anders. Und bei dir?',
+    'Das ist mein Geheimnis! Kannst du es erraten?',
+    'Das sage ich dir gleich. Was ist deine Antwort?',
+    'Du stellst gute Fragen! Warum möchtest du das wissen?',
+    'Ich weiß es nicht genau. Hast du eine Idee?',
+    'Darauf gibt es viele Antworten. Welche gefällt dir am besten?',
+  ],
+  reactions: [
+    'Interessant! Warum ist das so?',
+    'Ach so. Kannst du mir mehr darüber erzählen?',
+    'Ach, wirklich? Und was passiert dann?',
+    'Ich verstehe. Wie ist das in deinem Land?',
+    'Schön, dass du mir das erzählst! Was sagen deine Freunde dazu?',
+    'Das ist neu für mich. Kannst du mir ein Beispiel geben?',
+    'Guter Punkt! Was ist dir am wichtigsten?',
+    'Das denken viele Leute. Was denkt deine Familie?',
+    'Okay! Was möchtest du jetzt machen?',
+    'Übrigens, was machst du in deiner Freizeit?',
+    'Daran denke ich auch oft. Ist das für dich leicht oder schwer?',
+    'Das ist ein gutes Thema für einen Spaziergang! Bist du gern in der Natur?',
+    'Machen wir eine kleine Pause von dem Thema. Was isst du gern?',
+    'Gut zu wissen! Was sind deine Pläne für das Wochenende?',
+  ],
+  closings: [
+    'Es war schön, mit dir zu reden. Bis bald!',
+    'Das war ein tolles Gespräch! Bis zum nächsten Mal!',
+  ],
+  learnerReplies: [
+    'Ja, das gefällt mir sehr.',
+    'Ich weiß es nicht. Was denkst du?',
+    'Das ist eine gute Idee.',
+    'Ich brauche noch etwas Zeit.',
+    'Kannst du das bitte wiederholen?',
+    'Ich möchte mehr darüber lernen.',
+    'Das mache ich gern mit meinen Freunden.',
+    'Heute ist ein guter Tag für mich.',
+  ],
+};

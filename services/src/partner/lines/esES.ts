@@ -1,0 +1,53 @@
+import type { LanguageLines } from './types.ts';
+
+export const esES: LanguageLines = {
+  writing: { endMarks: '.!?…', startsWithCapital: true, hasSpaces: true, mayRepeat: [] },
+  openings: [
+    '¡Hola! Nuestro tema de hoy es «{{scene}}». ¿Qué te parece?',
+    '¡Buenas! Hablemos de esto: «{{scene}}». ¿Por dónde empezamos?',
+    'Hola, ¿qué tal? Hoy tenemos esta escena: «{{scene}}». ¿Empezamos?',
+    '¡Qué bien que estés aquí! Tengo un tema para nosotros: «{{scene}}». ¿Te gusta?',
+    '¡Hola! Esta es nuestra escena: «{{scene}}». ¿Qué pasa primero?',
+  ],
+  answers: [
+    '¡Buena pregunta! Creo que depende. ¿Tú qué piensas?',
+    'Mmm, tengo que pensarlo. ¿Cuál es tu opinión?',
+    'No es fácil decirlo. ¿Cómo es para ti?',
+    'Cada día es diferente. ¿Y para ti?',
+    '¡Es mi secreto! ¿Puedes adivinarlo?',
+    'Te lo digo enseguida. ¿Cuál es tu respuesta?',
+    '¡Haces buenas preguntas! ¿Por qué quieres saberlo?',
+    'No lo sé exactamente. ¿Tienes alguna idea?',
+    'Hay muchas respuestas a eso. ¿Cuál te gusta más?',
+  ],
+  reactions: [
+    '¡Interesante! ¿Por qué es así?',
+    'Ya veo. ¿Me puedes contar más?',
+    '¿De verdad? ¿Y qué pasa después?',
+    'Entiendo. ¿Cómo es eso en tu país?',
+    '¡Qué bien que me lo cuentes! ¿Qué dicen tus amigos?',
+    'Eso es nuevo para mí. ¿Me puedes dar un ejemplo?',
+    '¡Bien dicho! ¿Qué es lo más importante para ti?',
+    'Mucha gente piensa así. ¿Qué piensa tu familia?',
+    '¡Vale! ¿Qué quieres hacer ahora?',
+    'Por cierto, ¿qué haces en tu tiempo libre?',
+    'Yo también pienso a menudo en eso. ¿Es fácil o difícil para ti?',
+    '¡Es un buen tema para un paseo! ¿Te gusta estar en la naturaleza?',
+    'Hagamos una pequeña pausa. ¿Qué te gusta comer?',
+    '¡Es bueno saberlo! ¿Qué planes tienes para el fin de semana?',
+  ],
+  closings: [
+    'Me ha gustado hablar contigo. ¡Hasta pronto!',
+    '¡Ha sido una conversación estupenda! ¡Hasta la próxima!',
+  ],
+  learnerReplies: [
+    'Sí, me gusta mucho.',
+    'No lo sé. ¿Tú qué piensas?',
+    'Es una buena idea.',
+    'Necesito un poco más de tiempo.',
+    '¿Puedes repetirlo, por favor?',
+    'Quiero aprender más sobre eso.',
+    'Me gusta hacerlo con mis amigos.',
+    'Hoy es un buen día para mí.',
+  ],
+};

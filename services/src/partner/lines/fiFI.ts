@@ -1,0 +1,53 @@
+import type { LanguageLines } from './types.ts';
+
+export const fiFI: LanguageLines = {
+  writing: { endMarks: '.!?…', startsWithCapital: true, hasSpaces: true, mayRepeat: [] },
+  openings: [
+    'Moi! Aiheemme tänään on ”{{scene}}”. Mitä mieltä olet siitä?',
+    'Hei! Puhutaan tästä: ”{{scene}}”. Mistä aloitamme?',
+    'Moi, mitä kuuluu? Tänään meillä on tämä kohtaus: ”{{scene}}”. Aloitetaanko?',
+    'Kiva, että olet täällä! Minulla on meille aihe: ”{{scene}}”. Pidätkö siitä?',
+    'Hei! Tässä on kohtauksemme: ”{{scene}}”. Mitä tapahtuu ensin?',
+  ],
+  answers: [
+    'Hyvä kysymys! Luulen, että se riippuu tilanteesta. Mitä sinä luulet?',
+    'Hmm, minun täytyy miettiä sitä. Mikä on sinun mielipiteesi?',
+    'Sitä ei ole helppo sanoa. Millaista se on sinulle?',
+    'Se on joka päivä erilaista. Entä sinulla?',
+    'Se on minun salaisuuteni! Osaatko arvata?',
+    'Kerron sen kohta. Mikä on sinun vastauksesi?',
+    'Kysyt hyviä kysymyksiä! Miksi haluat tietää sen?',
+    'En tiedä tarkasti. Onko sinulla jokin idea?',
+    'Siihen on monta vastausta. Mistä niistä pidät eniten?',
+  ],
+  reactions: [
+    'Kiinnostavaa! Miksi se on niin?',
+    'Vai niin. Voitko kertoa siitä lisää?',
+    'Ihanko totta? Ja mitä sitten tapahtuu?',
+    'Ymmärrän. Millaista se on sinun maassasi?',
+    'Hyvä, että kerrot sen minulle! Mitä ystäväsi sanovat siitä?',
+    'Se on minulle uutta. Voitko antaa esimerkin?',
+    'Hyvä huomio! Mikä on sinulle tärkeintä?',
+    'Moni ajattelee niin. Mitä perheesi ajattelee?',
+    'Selvä! Mitä haluat tehdä nyt?',
+    'Muuten, mitä teet vapaa-ajallasi?',
+    'Minäkin ajattelen sitä usein. Onko se sinulle helppoa vai vaikeaa?',
+    'Se on hyvä aihe kävelylle! Oletko mielelläsi luonnossa?',
+    'Pidetään pieni tauko aiheesta. Mitä syöt mielelläsi?',
+    'Hyvä tietää! Mitä suunnitelmia sinulla on viikonlopuksi?',
+  ],
+  closings: [
+    'Oli mukava jutella kanssasi. Nähdään pian!',
+    'Se oli hieno keskustelu! Ensi kertaan!',
+  ],
+  learnerReplies: [
+    'Kyllä, pidän siitä paljon.',
+    'En tiedä. Mitä sinä luulet?',
+    'Se on hyvä idea.',
+    'Tarvitsen vähän lisää aikaa.',
+    'Voisitko toistaa sen?',
+    'Haluan oppia siitä lisää.',
+    'Teen sitä mielelläni ystävieni kanssa.',
+    'Tänään on minulle hyvä päivä.',
+  ],
+};

@@ -1,0 +1,58 @@
+import type { LanguageLines } from './types.ts';
+
+export const frFR: LanguageLines = {
+  writing: {
+    endMarks: '.!?…',
+    startsWithCapital: true,
+    hasSpaces: true,
+    mayRepeat: ['nous', 'vous'],
+  },
+  openings: [
+    "Salut ! Notre sujet du jour est « {{scene}} ». Qu'est-ce que tu en penses ?",
+    "Bonjour ! Parlons de ceci : « {{scene}} ». Par où est-ce qu'on commence ?",
+    "Salut, comment ça va ? Aujourd'hui, on a cette scène : « {{scene}} ». On commence ?",
+    "C'est super que tu sois là ! J'ai un sujet pour nous : « {{scene}} ». Il te plaît ?",
+    "Bonjour ! Voici notre scène : « {{scene}} ». Qu'est-ce qui se passe d'abord ?",
+  ],
+  answers: [
+    "Bonne question ! Je crois que ça dépend. Et toi, qu'est-ce que tu en penses ?",
+    'Hum, je dois y réfléchir. Quel est ton avis ?',
+    "Ce n'est pas facile à dire. C'est comment pour toi ?",
+    'Ça change tous les jours. Et pour toi ?',
+    "C'est mon secret ! Tu peux deviner ?",
+    'Je te le dis dans un instant. Quelle est ta réponse ?',
+    'Tu poses de bonnes questions ! Pourquoi est-ce que tu veux savoir ça ?',
+    'Je ne sais pas exactement. Tu as une idée ?',
+    'Il y a beaucoup de réponses à ça. Laquelle est-ce que tu préfères ?',
+  ],
+  reactions: [
+    "Intéressant ! Pourquoi est-ce que c'est comme ça ?",
+    "Je vois. Tu peux m'en dire plus ?",
+    "Ah bon ? Et qu'est-ce qui se passe ensuite ?",
+    "Je comprends. C'est comment dans ton pays ?",
+    "C'est bien que tu me le dises ! Qu'est-ce que tes amis en disent ?",
+    "C'est nouveau pour moi. Tu peux me donner un exemple ?",
+    "Bien vu ! Qu'est-ce qui est le plus important pour toi ?",
+    "Beaucoup de gens pensent ça. Et ta famille, qu'est-ce qu'elle en pense ?",
+    "D'accord ! Qu'est-ce que tu veux faire maintenant ?",
+    "Au fait, qu'est-ce que tu fais pendant ton temps libre ?",
+    "J'y pense souvent aussi. C'est facile ou difficile pour toi ?",
+    "C'est un bon sujet pour une promenade ! Tu aimes être dans la nature ?",
+    "Faisons une petite pause. Qu'est-ce que tu aimes manger ?",
+    "C'est bon à savoir ! Quels sont tes projets pour le week-end ?",
+  ],
+  closings: [
+    "C'était sympa de parler avec toi. À bientôt !",
+    "C'était une belle conversation ! À la prochaine !",
+  ],
+  learnerReplies: [
+    'Oui, ça me plaît beaucoup.',
+    "Je ne sais pas. Qu'est-ce que tu en penses ?",
+    "C'est une bonne idée.",
+    "J'ai besoin d'un peu plus de temps.",
+    "Tu peux répéter, s'il te plaît ?",
+    'Je veux en apprendre plus.',
+    "J'aime faire ça avec mes amis.",
+    "Aujourd'hui est une bonne journée pour moi.",
+  ],
+};

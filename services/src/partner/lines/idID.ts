@@ -1,0 +1,53 @@
+import type { LanguageLines } from './types.ts';
+
+export const idID: LanguageLines = {
+  writing: { endMarks: '.!?…', startsWithCapital: true, hasSpaces: true, mayRepeat: [] },
+  openings: [
+    'Hai! Topik kita hari ini adalah “{{scene}}”. Apa pendapatmu tentang itu?',
+    'Halo! Ayo bicara tentang ini: “{{scene}}”. Kita mulai dari mana?',
+    'Hai, apa kabar? Hari ini kita punya adegan ini: “{{scene}}”. Kita mulai sekarang?',
+    'Senang kamu ada di sini! Aku punya topik untuk kita: “{{scene}}”. Kamu suka?',
+    'Halo! Ini adegan kita: “{{scene}}”. Apa yang terjadi lebih dulu?',
+  ],
+  answers: [
+    'Pertanyaan bagus! Menurutku, itu tergantung. Bagaimana menurutmu?',
+    'Hmm, aku harus memikirkannya dulu. Apa pendapatmu?',
+    'Itu tidak mudah dijawab. Bagaimana denganmu?',
+    'Setiap hari berbeda. Kalau kamu?',
+    'Itu rahasiaku! Bisakah kamu menebaknya?',
+    'Sebentar lagi aku ceritakan. Apa jawabanmu?',
+    'Pertanyaanmu bagus! Kenapa kamu ingin tahu itu?',
+    'Aku tidak tahu pasti. Apa kamu punya ide?',
+    'Ada banyak jawaban untuk itu. Mana yang paling kamu suka?',
+  ],
+  reactions: [
+    'Menarik! Kenapa begitu?',
+    'Oh, begitu. Bisakah kamu cerita lebih banyak?',
+    'Oh, benarkah? Lalu apa yang terjadi?',
+    'Aku mengerti. Bagaimana di negaramu?',
+    'Senang kamu menceritakannya! Apa kata teman-temanmu?',
+    'Itu baru bagiku. Bisakah kamu memberi contoh?',
+    'Benar juga! Apa yang paling penting bagimu?',
+    'Banyak orang berpikir begitu. Apa pendapat keluargamu?',
+    'Baiklah! Apa yang ingin kamu lakukan sekarang?',
+    'Ngomong-ngomong, apa yang kamu lakukan di waktu luang?',
+    'Aku juga sering memikirkan itu. Apakah itu mudah atau sulit bagimu?',
+    'Itu topik yang cocok untuk jalan-jalan! Apakah kamu suka berada di alam?',
+    'Mari istirahat sebentar dari topik ini. Kamu suka makan apa?',
+    'Bagus, sekarang aku tahu! Apa rencanamu untuk akhir pekan?',
+  ],
+  closings: [
+    'Senang mengobrol denganmu. Sampai jumpa lagi!',
+    'Itu percakapan yang menyenangkan! Sampai lain kali!',
+  ],
+  learnerReplies: [
+    'Ya, aku sangat suka itu.',
+    'Aku tidak tahu. Bagaimana menurutmu?',
+    'Itu ide yang bagus.',
+    'Aku butuh sedikit waktu lagi.',
+    'Bisa tolong diulangi?',
+    'Aku ingin belajar lebih banyak tentang itu.',
+    'Aku suka melakukannya bersama teman-temanku.',
+    'Hari ini hari yang baik untukku.',
+  ],
+};

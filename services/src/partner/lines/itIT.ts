@@ -1,0 +1,58 @@
+import type { LanguageLines } from './types.ts';
+
+export const itIT: LanguageLines = {
+  writing: {
+    endMarks: '.!?…',
+    startsWithCapital: true,
+    hasSpaces: true,
+    mayRepeat: ['piano', 'così', 'quasi'],
+  },
+  openings: [
+    'Ciao! Il nostro tema di oggi è «{{scene}}». Che cosa ne pensi?',
+    'Salve! Parliamo di questo: «{{scene}}». Da dove cominciamo?',
+    'Ciao, come stai? Oggi abbiamo questa scena: «{{scene}}». Cominciamo?',
+    'Che bello che sei qui! Ho un tema per noi: «{{scene}}». Ti piace?',
+    "Ciao! Ecco la nostra scena: «{{scene}}». Che cosa succede all'inizio?",
+  ],
+  answers: [
+    'Bella domanda! Dipende, credo. Tu che cosa ne pensi?',
+    'Mmm, ci devo pensare. Qual è la tua opinione?',
+    "Non è facile da dire. Com'è per te?",
+    'È diverso ogni giorno. E per te?',
+    'È il mio segreto! Riesci a indovinare?',
+    'Te lo dico tra poco. Qual è la tua risposta?',
+    'Fai delle belle domande! Perché lo vuoi sapere?',
+    "Non lo so di preciso. Hai un'idea?",
+    'Ci sono tante risposte. Quale ti piace di più?',
+  ],
+  reactions: [
+    'Interessante! Come mai?',
+    'Capisco. Mi puoi dire di più?',
+    'Ah, davvero? E poi che cosa succede?',
+    "Ho capito. Com'è nel tuo paese?",
+    'Hai fatto bene a dirmelo! Che cosa ne dicono i tuoi amici?',
+    'Per me è una novità. Mi puoi fare un esempio?',
+    'Giusto! Che cosa è più importante per te?',
+    'Lo pensano in molti. E la tua famiglia che cosa ne pensa?',
+    'Va bene! Che cosa vuoi fare adesso?',
+    'A proposito, che cosa fai nel tempo libero?',
+    "Ci penso spesso anch'io. Per te è facile o difficile?",
+    'È un bel tema per una passeggiata! Ti piace stare nella natura?',
+    'Facciamo una piccola pausa. Che cosa ti piace mangiare?',
+    'Buono a sapersi! Che programmi hai per il fine settimana?',
+  ],
+  closings: [
+    'È stato bello parlare con te. A presto!',
+    'È stata una bella conversazione! Alla prossima!',
+  ],
+  learnerReplies: [
+    'Sì, mi piace molto.',
+    'Non lo so. Tu che cosa ne pensi?',
+    'È una buona idea.',
+    "Ho bisogno di un po' più di tempo.",
+    'Puoi ripetere, per favore?',
+    'Voglio saperne di più.',
+    'Mi piace farlo con i miei amici.',
+    'Oggi è una bella giornata per me.',
+  ],
+};

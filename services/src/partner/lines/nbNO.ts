@@ -1,0 +1,58 @@
+import type { LanguageLines } from './types.ts';
+
+export const nbNO: LanguageLines = {
+  writing: {
+    endMarks: '.!?…',
+    startsWithCapital: true,
+    hasSpaces: true,
+    mayRepeat: ['det', 'der'],
+  },
+  openings: [
+    'Hei! Temaet vårt i dag er «{{scene}}». Hva synes du om det?',
+    'Hallo! La oss snakke om dette: «{{scene}}». Hvor skal vi begynne?',
+    'Hei, hvordan går det? I dag har vi denne scenen: «{{scene}}». Skal vi begynne?',
+    'Så fint at du er her! Jeg har et tema til oss: «{{scene}}». Liker du det?',
+    'Hei! Her er scenen vår: «{{scene}}». Hva skjer først?',
+  ],
+  answers: [
+    'Godt spørsmål! Det kommer an på situasjonen, tror jeg. Hva tror du?',
+    'Hm, det må jeg tenke på. Hva er din mening?',
+    'Det er ikke lett å si. Hvordan er det for deg?',
+    'Det er forskjellig fra dag til dag. Og for deg?',
+    'Det er hemmeligheten min! Kan du gjette?',
+    'Det forteller jeg deg straks. Hva er svaret ditt?',
+    'Du stiller gode spørsmål! Hvorfor vil du vite det?',
+    'Jeg vet ikke helt. Har du en idé?',
+    'Det finnes mange svar på det. Hvilket liker du best?',
+  ],
+  reactions: [
+    'Interessant! Hvorfor er det slik?',
+    'Skjønner. Kan du fortelle meg mer om det?',
+    'Å, virkelig? Og hva skjer så?',
+    'Jeg forstår. Hvordan er det i landet ditt?',
+    'Så bra at du forteller meg det! Hva sier vennene dine om det?',
+    'Det er nytt for meg. Kan du gi meg et eksempel?',
+    'Godt poeng! Hva er viktigst for deg?',
+    'Mange synes det. Hva synes familien din?',
+    'Greit! Hva vil du gjøre nå?',
+    'Forresten, hva gjør du i fritiden?',
+    'Det tenker jeg også ofte på. Er det lett eller vanskelig for deg?',
+    'Det er et godt tema for en tur! Liker du å være ute i naturen?',
+    'La oss ta en liten pause fra temaet. Hva liker du å spise?',
+    'Godt å vite! Hva er planene dine for helgen?',
+  ],
+  closings: [
+    'Det var hyggelig å snakke med deg. Vi ses snart!',
+    'Det var en fin samtale! Vi ses neste gang!',
+  ],
+  learnerReplies: [
+    'Ja, det liker jeg veldig godt.',
+    'Jeg vet ikke. Hva synes du?',
+    'Det er en god idé.',
+    'Jeg trenger litt mer tid.',
+    'Kan du gjenta det, takk?',
+    'Jeg vil lære mer om det.',
+    'Jeg liker å gjøre det med vennene mine.',
+    'I dag er en god dag for meg.',
+  ],
+};

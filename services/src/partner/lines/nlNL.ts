@@ -1,0 +1,58 @@
+import type { LanguageLines } from './types.ts';
+
+export const nlNL: LanguageLines = {
+  writing: {
+    endMarks: '.!?…',
+    startsWithCapital: true,
+    hasSpaces: true,
+    mayRepeat: ['je', 'ze', 'die', 'dat'],
+  },
+  openings: [
+    'Hoi! Ons onderwerp van vandaag is “{{scene}}”. Wat vind je ervan?',
+    'Hallo! Laten we het hierover hebben: “{{scene}}”. Waar beginnen we?',
+    'Hoi, hoe gaat het? Vandaag hebben we deze scène: “{{scene}}”. Zullen we beginnen?',
+    'Fijn dat je er bent! Ik heb een onderwerp voor ons: “{{scene}}”. Vind je het leuk?',
+    'Hallo! Dit is onze scène: “{{scene}}”. Wat gebeurt er eerst?',
+  ],
+  answers: [
+    'Goede vraag! Het hangt ervan af, denk ik. Wat denk jij?',
+    'Hm, daar moet ik over nadenken. Wat is jouw mening?',
+    'Dat is niet makkelijk te zeggen. Hoe is dat voor jou?',
+    'Dat is elke dag anders. En bij jou?',
+    'Dat is mijn geheim! Kun je het raden?',
+    'Dat vertel ik je zo. Wat is jouw antwoord?',
+    'Je stelt goede vragen! Waarom wil je dat weten?',
+    'Ik weet het niet precies. Heb jij een idee?',
+    'Daar zijn veel antwoorden op. Welk antwoord vind jij het beste?',
+  ],
+  reactions: [
+    'Interessant! Waarom is dat zo?',
+    'Aha. Kun je me er meer over vertellen?',
+    'O, echt waar? En wat gebeurt er dan?',
+    'Ik begrijp het. Hoe is dat in jouw land?',
+    'Fijn dat je het vertelt! Wat zeggen je vrienden erover?',
+    'Dat is nieuw voor mij. Kun je een voorbeeld geven?',
+    'Goed punt! Wat is voor jou het belangrijkst?',
+    'Veel mensen denken dat. Wat vindt jouw familie?',
+    'Oké! Wat wil je nu doen?',
+    'Trouwens, wat doe je in je vrije tijd?',
+    'Daar denk ik ook vaak aan. Is het makkelijk of moeilijk voor jou?',
+    'Dat is een goed onderwerp voor een wandeling! Ben je graag in de natuur?',
+    'Laten we even pauze nemen van dit onderwerp. Wat eet je graag?',
+    'Goed om te weten! Wat zijn je plannen voor het weekend?',
+  ],
+  closings: [
+    'Het was leuk om met je te praten. Tot snel!',
+    'Dat was een mooi gesprek! Tot de volgende keer!',
+  ],
+  learnerReplies: [
+    'Ja, dat vind ik heel leuk.',
+    'Ik weet het niet. Wat denk jij?',
+    'Dat is een goed idee.',
+    'Ik heb wat meer tijd nodig.',
+    'Kun je dat herhalen, alsjeblieft?',
+    'Ik wil er meer over leren.',
+    'Dat doe ik graag met mijn vrienden.',
+    'Vandaag is een goede dag voor mij.',
+  ],
+};

@@ -1,0 +1,53 @@
+import type { LanguageLines } from './types.ts';
+
+export const plPL: LanguageLines = {
+  writing: { endMarks: '.!?…', startsWithCapital: true, hasSpaces: true, mayRepeat: [] },
+  openings: [
+    'Cześć! Nasz dzisiejszy temat to „{{scene}}”. Co o tym myślisz?',
+    'Hej! Porozmawiajmy o tym: „{{scene}}”. Od czego zaczynamy?',
+    'Cześć, jak się masz? Dziś mamy taką scenę: „{{scene}}”. Zaczynamy?',
+    'Fajnie, że jesteś! Mam dla nas temat: „{{scene}}”. Podoba ci się?',
+    'Hej! Oto nasza scena: „{{scene}}”. Co się dzieje najpierw?',
+  ],
+  answers: [
+    'Dobre pytanie! Myślę, że to zależy. A ty co myślisz?',
+    'Hm, muszę się nad tym zastanowić. Jakie jest twoje zdanie?',
+    'Niełatwo to powiedzieć. Jak to jest u ciebie?',
+    'Każdego dnia jest inaczej. A u ciebie?',
+    'To moja tajemnica! Zgadniesz?',
+    'Zaraz ci powiem. Jaka jest twoja odpowiedź?',
+    'Zadajesz dobre pytania! Dlaczego chcesz to wiedzieć?',
+    'Nie wiem dokładnie. Masz jakiś pomysł?',
+    'Jest na to wiele odpowiedzi. Która podoba ci się najbardziej?',
+  ],
+  reactions: [
+    'Ciekawe! Dlaczego tak jest?',
+    'Aha. Możesz mi opowiedzieć o tym więcej?',
+    'Naprawdę? I co się dzieje potem?',
+    'Rozumiem. Jak to jest w twoim kraju?',
+    'Dobrze, że mi to mówisz! Co mówią na to twoi przyjaciele?',
+    'To dla mnie nowość. Możesz podać przykład?',
+    'Słuszna uwaga! Co jest dla ciebie najważniejsze?',
+    'Wiele osób tak myśli. A co myśli twoja rodzina?',
+    'Dobrze! Co chcesz teraz robić?',
+    'A tak przy okazji, co robisz w wolnym czasie?',
+    'Też często o tym myślę. Czy to jest dla ciebie łatwe, czy trudne?',
+    'To dobry temat na spacer! Lubisz spędzać czas na łonie natury?',
+    'Zróbmy małą przerwę od tematu. Co lubisz jeść?',
+    'Dobrze wiedzieć! Jakie masz plany na weekend?',
+  ],
+  closings: [
+    'Miło było z tobą porozmawiać. Do zobaczenia wkrótce!',
+    'To była świetna rozmowa! Do następnego razu!',
+  ],
+  learnerReplies: [
+    'Tak, bardzo mi się to podoba.',
+    'Nie wiem. Co o tym myślisz?',
+    'To dobry pomysł.',
+    'Potrzebuję trochę więcej czasu.',
+    'Możesz to powtórzyć, proszę?',
+    'Chcę dowiedzieć się o tym więcej.',
+    'Lubię robić to z przyjaciółmi.',
+    'Dzisiaj jest dla mnie dobry dzień.',
+  ],
+};

@@ -1,0 +1,53 @@
+import type { LanguageLines } from './types.ts';
+
+export const roRO: LanguageLines = {
+  writing: { endMarks: '.!?…', startsWithCapital: true, hasSpaces: true, mayRepeat: ['încet'] },
+  openings: [
+    'Bună! Tema noastră de azi este „{{scene}}”. Ce părere ai?',
+    'Salut! Hai să vorbim despre asta: „{{scene}}”. De unde începem?',
+    'Bună, ce mai faci? Azi avem scena aceasta: „{{scene}}”. Începem?',
+    'Mă bucur că ești aici! Am o temă pentru noi: „{{scene}}”. Îți place?',
+    'Salut! Aceasta este scena noastră: „{{scene}}”. Ce se întâmplă mai întâi?',
+  ],
+  answers: [
+    'Bună întrebare! Cred că depinde. Tu ce crezi?',
+    'Hm, trebuie să mă gândesc. Care este părerea ta?',
+    'Nu e ușor de spus. Cum e pentru tine?',
+    'E diferit în fiecare zi. Și pentru tine?',
+    'Este secretul meu! Poți să ghicești?',
+    'Îți spun imediat. Care este răspunsul tău?',
+    'Pui întrebări bune! De ce vrei să știi asta?',
+    'Nu știu exact. Ai vreo idee?',
+    'Există multe răspunsuri la asta. Care îți place cel mai mult?',
+  ],
+  reactions: [
+    'Interesant! De ce e așa?',
+    'Am înțeles. Poți să-mi spui mai multe despre asta?',
+    'Serios? Și ce se întâmplă după aceea?',
+    'Înțeleg. Cum este în țara ta?',
+    'Mă bucur că îmi spui! Ce zic prietenii tăi despre asta?',
+    'Asta e ceva nou pentru mine. Poți să-mi dai un exemplu?',
+    'Ai dreptate! Ce este cel mai important pentru tine?',
+    'Mulți oameni cred asta. Ce crede familia ta?',
+    'Bine! Ce vrei să faci acum?',
+    'Apropo, ce faci în timpul liber?',
+    'Și eu mă gândesc des la asta. E ușor sau greu pentru tine?',
+    'E o temă bună pentru o plimbare! Îți place să fii în natură?',
+    'Hai să facem o mică pauză. Ce îți place să mănânci?',
+    'Bine de știut! Ce planuri ai pentru weekend?',
+  ],
+  closings: [
+    'A fost plăcut să vorbesc cu tine. Pe curând!',
+    'A fost o conversație grozavă! Pe data viitoare!',
+  ],
+  learnerReplies: [
+    'Da, îmi place foarte mult.',
+    'Nu știu. Tu ce crezi?',
+    'Este o idee bună.',
+    'Am nevoie de puțin mai mult timp.',
+    'Poți să repeți, te rog?',
+    'Vreau să aflu mai multe despre asta.',
+    'Îmi place să fac asta cu prietenii mei.',
+    'Azi este o zi bună pentru mine.',
+  ],
+};

@@ -1,0 +1,53 @@
+import type { LanguageLines } from './types.ts';
+
+export const svSE: LanguageLines = {
+  writing: { endMarks: '.!?…', startsWithCapital: true, hasSpaces: true, mayRepeat: ['det'] },
+  openings: [
+    'Hej! Vårt ämne i dag är ”{{scene}}”. Vad tycker du om det?',
+    'Hallå! Vi kan prata om det här: ”{{scene}}”. Var ska vi börja?',
+    'Hej, hur mår du? I dag har vi den här scenen: ”{{scene}}”. Ska vi börja?',
+    'Vad kul att du är här! Jag har ett ämne till oss: ”{{scene}}”. Gillar du det?',
+    'Hej! Här är vår scen: ”{{scene}}”. Vad händer först?',
+  ],
+  answers: [
+    'Bra fråga! Det beror på, tror jag. Vad tror du?',
+    'Hm, det måste jag fundera på. Vad är din åsikt?',
+    'Det är inte lätt att säga. Hur är det för dig?',
+    'Det är olika varje dag. Och för dig?',
+    'Det är min hemlighet! Kan du gissa?',
+    'Det berättar jag strax. Vad är ditt svar?',
+    'Du ställer bra frågor! Varför vill du veta det?',
+    'Jag vet inte exakt. Har du någon idé?',
+    'Det finns många svar på det. Vilket gillar du bäst?',
+  ],
+  reactions: [
+    'Intressant! Varför är det så?',
+    'Jaha. Kan du berätta mer om det?',
+    'Jaså? Och vad händer sedan?',
+    'Jag förstår. Hur är det i ditt land?',
+    'Vad bra att du berättar det! Vad säger dina vänner om det?',
+    'Det är nytt för mig. Kan du ge mig ett exempel?',
+    'Bra poäng! Vad är viktigast för dig?',
+    'Många tycker så. Vad tycker din familj?',
+    'Okej! Vad vill du göra nu?',
+    'Förresten, vad gör du på fritiden?',
+    'Jag tänker också ofta på det. Är det lätt eller svårt för dig?',
+    'Det är ett bra ämne för en promenad! Tycker du om att vara i naturen?',
+    'Vi tar en liten paus från ämnet. Vad tycker du om att äta?',
+    'Bra att veta! Vad har du för planer i helgen?',
+  ],
+  closings: [
+    'Det var trevligt att prata med dig. Vi ses snart!',
+    'Det var ett jättebra samtal! Vi ses nästa gång!',
+  ],
+  learnerReplies: [
+    'Ja, jag tycker mycket om det.',
+    'Jag vet inte. Vad tycker du?',
+    'Det är en bra idé.',
+    'Jag behöver lite mer tid.',
+    'Kan du upprepa det, tack?',
+    'Jag vill lära mig mer om det.',
+    'Jag gillar att göra det med mina vänner.',
+    'I dag är en bra dag för mig.',
+  ],
+};

@@ -1,0 +1,58 @@
+import type { LanguageLines } from './types.ts';
+
+export const trTR: LanguageLines = {
+  writing: {
+    endMarks: '.!?…',
+    startsWithCapital: true,
+    hasSpaces: true,
+    mayRepeat: ['sık', 'yavaş', 'çok', 'uzun', 'teker', 'adım', 'zaman', 'güzel'],
+  },
+  openings: [
+    'Merhaba! Bugünkü konumuz “{{scene}}”. Bu konuda ne düşünüyorsun?',
+    'Selam! Hadi şunu konuşalım: “{{scene}}”. Nereden başlayalım?',
+    'Merhaba, nasılsın? Bugün şöyle bir sahnemiz var: “{{scene}}”. Başlayalım mı?',
+    'Burada olman çok güzel! İkimiz için bir konu buldum: “{{scene}}”. Hoşuna gidiyor mu?',
+    'Selam! İşte sahnemiz: “{{scene}}”. Önce ne oluyor?',
+  ],
+  answers: [
+    'Güzel soru! Bence duruma göre değişir. Sen ne düşünüyorsun?',
+    'Hmm, bunu düşünmem lazım. Senin fikrin ne?',
+    'Bunu söylemek kolay değil. Senin için nasıl?',
+    'Her gün farklı. Peki senin için?',
+    'Bu benim sırrım! Tahmin edebilir misin?',
+    'Birazdan söylerim. Senin cevabın ne?',
+    'Güzel sorular soruyorsun! Bunu neden bilmek istiyorsun?',
+    'Tam olarak bilmiyorum. Bir fikrin var mı?',
+    'Bunun birçok cevabı var. En çok hangisini beğeniyorsun?',
+  ],
+  reactions: [
+    'İlginç! Neden öyle?',
+    'Anladım. Bana biraz daha anlatır mısın?',
+    'Gerçekten mi? Peki sonra ne oluyor?',
+    'Anlıyorum. Senin ülkende nasıl?',
+    'Bunu bana anlatman güzel! Arkadaşların bu konuda ne diyor?',
+    'Bu benim için yeni. Bir örnek verebilir misin?',
+    'Haklısın! Senin için en önemli şey ne?',
+    'Birçok insan böyle düşünüyor. Ailen ne düşünüyor?',
+    'Tamam! Şimdi ne yapmak istiyorsun?',
+    'Bu arada, boş zamanlarında ne yaparsın?',
+    'Ben de bunu sık sık düşünüyorum. Bu senin için kolay mı, zor mu?',
+    'Yürüyüşte konuşmak için güzel bir konu! Doğada olmayı sever misin?',
+    'Bu konuya küçük bir ara verelim. Ne yemeyi seversin?',
+    'Bunu bilmek güzel! Hafta sonu için planların ne?',
+  ],
+  closings: [
+    'Seninle konuşmak güzeldi. Yakında görüşürüz!',
+    'Harika bir sohbetti! Bir dahaki sefere görüşürüz!',
+  ],
+  learnerReplies: [
+    'Evet, bunu çok seviyorum.',
+    'Bilmiyorum. Sen ne düşünüyorsun?',
+    'Bu iyi bir fikir.',
+    'Biraz daha zamana ihtiyacım var.',
+    'Tekrar eder misin, lütfen?',
+    'Bu konuda daha çok şey öğrenmek istiyorum.',
+    'Bunu arkadaşlarımla yapmayı seviyorum.',
+    'Bugün benim için güzel bir gün.',
+  ],
+};
