@@ -64,6 +64,7 @@ export const screens = {
       'To confirm your email address, tap the link in the email we sent to <emailAddress></emailAddress',
     resend: 'Resend Email',
     emailSent: 'Verification email sent',
+    errorUnknown: 'An unknown error occurred, please try again later.',
     checkSpam: 'Make sure to check your spam folder as well.',
   },
   account: {
