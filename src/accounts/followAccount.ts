@@ -29,7 +29,7 @@ export function followAccount(
   function listen() {
     stopListening = platformOnSnapshotDocument(reference, {
       next: (snapshot) => {
-        if (!snapshot.exists && snapshot.metadata.fromCache) return listenAgainLater();
+        if (!snapshot.exists && snapshot.fromCache) return listenAgainLater();
         pause = FIRST_PAUSE;
         onRecord(snapshot.exists ? (snapshot.data() ?? null) : null);
       },

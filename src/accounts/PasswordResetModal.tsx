@@ -1,0 +1,103 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useLayoutEffect, useState } from 'react';
+import { modalVisibleAtom, userAccountAtom, userAtom } from '../core/state/appAtoms';
+import { tRich } from '../i18n/tRich';
+import { useText } from '../i18n/useText';
+import { Group } from '../ui/base/Group';
+import { Modal } from '../ui/base/Modal';
+import { Text } from '../ui/base/Text';
+import { Button } from '../ui/controls/Button';
+import { SPACER_SIZE } from '../ui/theme/sizes';
+import { sendPwdResetEmail } from './accountEmails';
+import { EmailInput } from './inputs/EmailInput';
+import { getInterfaceAccent } from './interfaceAccent';
+import { OpenInboxButton } from './verification/OpenInboxButton';
+
+type PasswordResetModalProps = { visible: boolean; onClose: () => void };
+
+const PREFIX = 'components.Modals.PasswordResetModal.';
+
+/** Has a link sent with which a forgotten password can be replaced. */
+export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps) {
+  const t = useText();
+  const setModalVisible = useSetAtom(modalVisibleAtom);
+  const user = useAtomValue(userAtom);
+  const account = useAtomValue(userAccountAtom);
+  const [email, setEmail] = useState('');
+  const [emailIsValid, setEmailIsValid] = useState(false);
+  const [state, setState] = useState<'asking' | 'sending' | 'failed' | 'sent'>('asking');
+  const isSent = state === 'sent';
+
+  // Every opening starts afresh.
+  useLayoutEffect(() => {
+    if (!visible) return;
+    setEmail(user?.email ?? '');
+    setState('asking');
+  }, [visible]);
+
+  const send = async () => {
+    setState('sending');
+    const language = account ? account.knownLanguage || getInterfaceAccent() : 'enUS';
+    try {
+      await sendPwdResetEmail(email, language);
+      setState('sent');
+    } catch {
+      setState('failed');
+    }
+  };
+
+  return (
+    <Modal
+      visible={visible}
+      setModalVisibleAtom={setModalVisible}
+      title={t(PREFIX, 'title')}
+      footer={
+        <Group position="right" style={{ gap: SPACER_SIZE.sm }}>
+          {isSent ? (
+            <OpenInboxButton email={email} appearance="filled" />
+          ) : (
+            <Button appearance="outline" onPress={onClose}>
+              {t(PREFIX, 'closeButton')}
+            </Button>
+          )}
+          <Button
+            disabled={!emailIsValid}
+            loading={state === 'sending'}
+            onPress={isSent ? onClose : send}
+          >
+            {t(PREFIX, isSent ? 'closeButton' : 'submitButton')}
+          </Button>
+        </Group>
+      }
+    >
+      {isSent ? (
+        <Text>
+          {tRich('components.Modals.PasswordResetModal.descSent', {
+            emailAddress: (_inner, position) => (
+              <Text key={position} weight="bold">
+                {email}
+              </Text>
+            ),
+          })}
+        </Text>
+      ) : (
+        <>
+          <Text>{t(PREFIX, 'desc')}</Text>
+          <EmailInput
+            email={email}
+            setEmail={setEmail}
+            emailIsValid={emailIsValid}
+            setEmailIsValid={setEmailIsValid}
+            isSubmitted={false}
+            style={{ marginVertical: SPACER_SIZE.md }}
+          />
+          {state === 'failed' && (
+            <Text role="alert" status="danger">
+              {t('components.LoginView.errorMessage.', 'unknown')}
+            </Text>
+          )}
+        </>
+      )}
+    </Modal>
+  );
+}

@@ -1,0 +1,47 @@
+import { useSetAtom } from 'jotai';
+import { useLayoutEffect, useState } from 'react';
+import { loginCategory } from '../core/config/dataNames';
+import { modalVisibleAtom } from '../core/state/appAtoms';
+import { getAccountProvider } from '../core/utils/account';
+import { useText } from '../i18n/useText';
+import { Modal } from '../ui/base/Modal';
+import { LoginView } from './login/LoginView';
+import type { AuthUser } from './types';
+
+type ReauthModalProps = {
+  visible: boolean;
+  onClose: () => void;
+  /** The owner goes on with the change, and hides the dialog. */
+  onReauthSuccess: () => void;
+  user: AuthUser;
+};
+
+/** Has a signed-in learner prove who they are before a sensitive change. */
+export function ReauthModal({ visible, onClose, onReauthSuccess, user }: ReauthModalProps) {
+  const t = useText();
+  const setModalVisible = useSetAtom(modalVisibleAtom);
+  const [password, setPassword] = useState('');
+
+  useLayoutEffect(() => {
+    if (visible) setPassword('');
+  }, [visible]);
+
+  return (
+    <Modal
+      visible={visible}
+      setModalVisibleAtom={setModalVisible}
+      title={t('components.Modals.ReauthModal.', 'reauthTitle')}
+      canClose
+      onClose={onClose}
+    >
+      <LoginView
+        loginRenderMethod={loginCategory.REAUTHENTICATE}
+        user={user}
+        accountProvider={getAccountProvider(user)}
+        password={password}
+        setPassword={setPassword}
+        onReauthSuccess={onReauthSuccess}
+      />
+    </Modal>
+  );
+}

@@ -1,0 +1,25 @@
+import { sendEmailVerification, sendPasswordResetEmail } from 'firebase/auth';
+import { fullApiRoutes } from '../core/backend/apiRoutes';
+import { authFB } from '../core/backend/backend';
+import { fetchFromAPI } from '../core/backend/fetchFromAPI';
+import { actionCodeSettings } from '../core/config/dataNames';
+import type { AccentCode } from './types';
+
+/** Any other success of the backend says that it sent nothing; then the sign-in service does. */
+const SENT = 200;
+
+export async function sendVerificationEmail(email: string, knownLanguage?: AccentCode) {
+  const body = { email, knownLanguage };
+  const response = await fetchFromAPI(fullApiRoutes.POST_USER_VERIFY_ACCOUNT, { body });
+  if (response.status === SENT || !authFB.currentUser) return;
+  sendEmailVerification(authFB.currentUser, actionCodeSettings).catch(logFailure);
+}
+
+export async function sendPwdResetEmail(email: string, knownLanguage?: AccentCode) {
+  const body = { email, knownLanguage };
+  const response = await fetchFromAPI(fullApiRoutes.POST_USER_RESET_PASSWORD, { body });
+  if (response.status === SENT) return;
+  sendPasswordResetEmail(authFB, email, actionCodeSettings).catch(logFailure);
+}
+
+const logFailure = (error: unknown) => console.error('The mail could not be sent', error);

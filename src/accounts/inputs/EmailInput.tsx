@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PLACEHOLDERS } from '../../core/state/placeholders';
+import { checkEmailValidity } from '../../core/utils/text';
+import { useText } from '../../i18n/useText';
+import { Icon } from '../../ui/base/Icon';
+import { TextField } from '../../ui/controls/TextField';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import { useFocusReport } from './useFocusReport';
+
+type EmailInputProps = {
+  email: string;
+  setEmail: (email: string) => void;
+  /** The owner's flag, kept by this field. */
+  emailIsValid: boolean;
+  setEmailIsValid: (isValid: boolean) => void;
+  /** Only then a wrong address is marked. */
+  isSubmitted: boolean;
+  onFocus?: (isFocused: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function EmailInput(props: EmailInputProps) {
+  const { email, setEmail, emailIsValid, setEmailIsValid, isSubmitted, onFocus, style } = props;
+  const t = useText();
+  const theme = useTheme();
+  const focus = useFocusReport(onFocus);
+
+  useEffect(() => setEmailIsValid(checkEmailValidity(email)), [email]);
+
+  return (
+    <TextField
+      value={email}
+      onChangeText={(text) => setEmail(text.trim())}
+      status={isSubmitted && !emailIsValid ? 'danger' : 'basic'}
+      placeholder={PLACEHOLDERS.EMAIL}
+      aria-label={t('components.Modals.shareTranscriptModal.email.', 'title')}
+      accessoryLeft={<Icon name="email-outline" color={theme['text-hint-color']} />}
+      autoCapitalize="none"
+      autoComplete="email"
+      inputMode="email"
+      textStyle={{ color: theme['color-basic-600'] }}
+      style={style}
+      {...focus}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { userAccountAtom } from '../../core/state/appAtoms';
+import { getRandomSubarray } from '../../core/utils/random';
+import { nameIsValid } from '../../core/utils/text';
+import { aiNames } from '../../i18n/aiNames';
+import { useText } from '../../i18n/useText';
+import { TextField } from '../../ui/controls/TextField';
+import type { AccentCode } from '../types';
+
+type NameInputProps = {
+  displayName: string;
+  setDisplayName: (name: string) => void;
+  /** The owner's flag, kept by this field. */
+  nameError: boolean;
+  setNameError: (hasError: boolean) => void;
+};
+
+const PREFIX = 'components.AccountDataInput.NameInput.';
+
+/** A first name, with one that is common where the learner's language is spoken as an example. */
+export function NameInput(props: NameInputProps) {
+  const { displayName, setDisplayName, nameError, setNameError } = props;
+  const t = useText();
+  const knownLanguage = useAtomValue(userAccountAtom)?.knownLanguage;
+  const [example, setExample] = useState(() => getRandomFirstName(knownLanguage));
+
+  useEffect(() => {
+    const hasError = !nameIsValid(displayName);
+    if (hasError !== nameError) setNameError(hasError);
+  }, [displayName]);
+
+  const changeName = (name: string) => {
+    setDisplayName(name);
+    if (name === '') setExample(getRandomFirstName(knownLanguage));
+  };
+
+  return (
+    <TextField
+      label={t(PREFIX, 'firstName')}
+      value={displayName}
+      onChangeText={changeName}
+      placeholder={`${example}?`}
+      error={nameError && displayName !== '' ? t(PREFIX, 'invalidName') : undefined}
+      autoComplete="given-name"
+    />
+  );
+}
+
+function getRandomFirstName(accent: AccentCode = 'enUS'): string {
+  const { MALE = [], FEMALE = [] } = aiNames[accent] ?? aiNames.enUS ?? {};
+  return getRandomSubarray([...MALE, ...FEMALE])[0] ?? '';
+}

@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+import { isLocalMode, settings } from '../../core/config/settings';
+import { PlatformSelect } from '../../core/platform/device';
+import type { PromptAnswer } from './oauthPrompt';
+
+/** A deployment without a client id for the platform offers no sign-in with Google there. */
+export const hasGoogle = isLocalMode || PlatformSelect(settings.googleClientIds) !== '';
+
+let prepared: Promise<() => Promise<PromptAnswer>> | undefined;
+
+/**
+ * Loads what asking Google needs, so that its window opens right at the press: browsers block one
+ * that comes later. Gives the function that releases it.
+ */
+export function warmUpGoogle(): () => void {
+  if (!hasGoogle) return () => {};
+  const timer = setTimeout(() => prepare().catch(forgetPrepared), 1500);
+  if (Platform.OS !== 'android') return () => clearTimeout(timer);
+  const browser = import('expo-web-browser');
+  browser.then(({ warmUpAsync }) => warmUpAsync()).catch(() => {});
+  return () => {
+    clearTimeout(timer);
+    browser.then(({ coolDownAsync }) => coolDownAsync()).catch(() => {});
+  };
+}
+
+const forgetPrepared = () => {
+  prepared = undefined;
+};
+
+function prepare() {
+  prepared ??= import('./oauthPrompt').then(({ preparePrompt }) =>
+    preparePrompt({ provider: 'google.com' }),
+  );
+  return prepared;
+}
+
+export async function askGoogle(): Promise<PromptAnswer> {
+  const asking = prepare();
+  forgetPrepared();
+  const ask = await asking;
+  return ask();
+}

@@ -1,0 +1,40 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { userAtom } from '../../core/state/appAtoms';
+import { useText } from '../../i18n/useText';
+import { Button } from '../../ui/controls/Button';
+import { refreshFirebaseUser } from '../refreshFirebaseUser';
+
+type CheckVerificationStatusBtnProps = {
+  appearance?: 'filled' | 'outline';
+  style?: StyleProp<ViewStyle>;
+  /** Called after the wait, when the address is still unverified. */
+  postPress?: () => void;
+};
+
+/** Loads the user afresh. A verified one leaves this screen for the app by itself. */
+export function CheckVerificationStatusBtn(props: CheckVerificationStatusBtnProps) {
+  const t = useText();
+  const user = useAtomValue(userAtom);
+  const [isChecking, setIsChecking] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const check = () => {
+    setIsChecking(true);
+    timer.current = setTimeout(
+      () => {
+        setIsChecking(false);
+        props.postPress?.();
+      },
+      2000 + Math.random() * 1000,
+    );
+    if (user) refreshFirebaseUser(user);
+  };
+  return (
+    <Button appearance={props.appearance} style={props.style} loading={isChecking} onPress={check}>
+      {t('components.CheckVerificationStatusBtn.', isChecking ? 'checking' : 'title')}
+    </Button>
+  );
+}

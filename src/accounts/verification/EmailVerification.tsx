@@ -1,0 +1,201 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { AppState, Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { authFB } from '../../core/backend/backend';
+import { settings } from '../../core/config/settings';
+import { modalVisibleAtom, userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { tRich } from '../../i18n/tRich';
+import { useText } from '../../i18n/useText';
+import { CloseButton } from '../../ui/base/CloseButton';
+import { Group } from '../../ui/base/Group';
+import { Modal } from '../../ui/base/Modal';
+import { Text } from '../../ui/base/Text';
+import { Button } from '../../ui/controls/Button';
+import { showToast } from '../../ui/dialogs/toast';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { sendVerificationEmail } from '../accountEmails';
+import { getInterfaceAccent } from '../interfaceAccent';
+import { refreshFirebaseUser } from '../refreshFirebaseUser';
+import type { AuthUser } from '../types';
+import { CheckVerificationStatusBtn } from './CheckVerificationStatusBtn';
+import { MailIllustration } from './MailIllustration';
+import { OpenInboxButton } from './OpenInboxButton';
+import { hasGotMail, rememberMail } from './sentMails';
+
+/** The filled button walks the learner round: open the inbox, check, send again. */
+type Step = 'inbox' | 'status' | 'send';
+
+const PREFIX = 'screens.emailVerification.';
+
+/**
+ * Waits until the learner has confirmed their address. It leads nowhere itself: as soon as the user
+ * is seen to be verified, the app shows the home screen.
+ */
+export function EmailVerification() {
+  const t = useText();
+  const insets = useSafeAreaInsets();
+  const user = useAtomValue(userAtom);
+  const [highlightedStep, setHighlightedStep] = useState<Step>('inbox');
+  const [isSpamModalOpen, setIsSpamModalOpen] = useState(false);
+  const mail = useVerificationMail(user);
+
+  const look = (step: Step) => (highlightedStep === step ? 'filled' : 'outline');
+  const confirmSent = () => showToast({ type: 'success', text1: t(PREFIX, 'emailSent') });
+
+  const sendFirstMail = async () => {
+    if (user && !hasGotMail(user) && (await mail.send())) confirmSent();
+  };
+  const resend = async () => {
+    if (!(await mail.send())) return;
+    setHighlightedStep('inbox');
+    setIsSpamModalOpen(true);
+  };
+  const closeSpamModal = () => {
+    setIsSpamModalOpen(false);
+    confirmSent();
+  };
+
+  useEffect(() => {
+    sendFirstMail();
+  }, [user?.uid, user?.email]);
+  useRefreshOnReturn(user);
+
+  return (
+    <ScrollView
+      contentContainerStyle={[
+        styles.screen,
+        {
+          paddingTop: insets.top + SPACER_SIZE.xxxl,
+          paddingBottom: insets.bottom + SPACER_SIZE.md,
+        },
+      ]}
+    >
+      <MailIllustration />
+      <Text category="h3" role="heading" center>
+        {t(PREFIX, 'title')}
+      </Text>
+      <Text size="lg" center style={styles.description}>
+        {tRich('screens.emailVerification.description', {
+          emailAddress: (_inner, position) => (
+            <Text key={position} weight="bold">
+              {user?.email}
+            </Text>
+          ),
+        })}
+      </Text>
+      <View style={styles.actions}>
+        <Group style={styles.row}>
+          <Button
+            appearance={look('send')}
+            loading={mail.isSending}
+            onPress={resend}
+            style={styles.half}
+          >
+            {t(PREFIX, 'resend')}
+          </Button>
+          <OpenInboxButton
+            appearance={look('inbox')}
+            postPress={() => setHighlightedStep('status')}
+            style={styles.half}
+          />
+        </Group>
+        <CheckVerificationStatusBtn
+          appearance={look('status')}
+          postPress={() => setHighlightedStep('send')}
+        />
+        <Text size="sm" italics center>
+          {t(PREFIX, 'checkSpam')}
+        </Text>
+      </View>
+      <CloseButton
+        size="lg"
+        onPress={() => authFB.signOut()}
+        style={[styles.close, { top: insets.top }]}
+      />
+      <CheckSpamModal visible={isSpamModalOpen} email={user?.email ?? ''} onDone={closeSpamModal} />
+    </ScrollView>
+  );
+}
+
+/** Sends the mail and tells whether it went out; a failure shows as a toast. */
+function useVerificationMail(user: AuthUser | null) {
+  const t = useText();
+  const account = useAtomValue(userAccountAtom);
+  const [isSending, setIsSending] = useState(false);
+
+  const send = async (): Promise<boolean> => {
+    if (!user?.email) return false;
+    setIsSending(true);
+    try {
+      await sendVerificationEmail(user.email, account?.knownLanguage || getInterfaceAccent());
+      rememberMail(user);
+      return true;
+    } catch {
+      showToast({ type: 'error', text1: t(PREFIX, 'errorUnknown') });
+      return false;
+    } finally {
+      setIsSending(false);
+    }
+  };
+  return { send, isSending };
+}
+
+/** The address is usually confirmed outside the app. */
+function useRefreshOnReturn(user: AuthUser | null) {
+  useEffect(() => {
+    if (!user) return;
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') refreshFirebaseUser(user);
+    });
+    return () => subscription.remove();
+  }, [user]);
+}
+
+type CheckSpamModalProps = { visible: boolean; email: string; onDone: () => void };
+
+function CheckSpamModal({ visible, email, onDone }: CheckSpamModalProps) {
+  const t = useText();
+  const setModalVisible = useSetAtom(modalVisibleAtom);
+
+  const askForHelp = () => {
+    const subject = encodeURIComponent(t(PREFIX, 'helpEmail.emailSubject'));
+    const body = encodeURIComponent(`${t(PREFIX, 'helpEmail.emailBody')} ${email}`);
+    Linking.openURL(`mailto:${settings.helpEmail}?subject=${subject}&body=${body}`);
+  };
+  return (
+    <Modal
+      visible={visible}
+      setModalVisibleAtom={setModalVisible}
+      title={t(PREFIX, 'checkSpamModal.title')}
+      footer={
+        <Group style={styles.row}>
+          <Button appearance="outline" onPress={askForHelp} style={styles.shrink}>
+            {t(PREFIX, 'checkSpamModal.stillNothing')}
+          </Button>
+          <Button onPress={onDone} style={[styles.shrink, { maxWidth: '60%' }]}>
+            {t(PREFIX, 'checkSpamModal.button')}
+          </Button>
+        </Group>
+      }
+    >
+      {t(PREFIX, 'checkSpamModal.desc')}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: SPACER_SIZE.md,
+    paddingHorizontal: SPACER_SIZE.md,
+  },
+  description: { maxWidth: 480 },
+  actions: { width: 300, gap: SPACER_SIZE.smd },
+  row: { gap: SPACER_SIZE.sm },
+  half: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  close: { position: 'absolute', right: 0 },
+});

@@ -1,0 +1,6 @@
+import type { AuthUser } from '../types';
+
+/** On phones the screen stays while the learner reads the mail, so each showing sends one. */
+export const hasGotMail = (_user: AuthUser) => false;
+
+export const rememberMail = (_user: AuthUser) => {};
