@@ -36,6 +36,8 @@ export type PlatformSnapshot = {
   id: string;
   ref: DocumentReference;
   exists: boolean;
+  /** True without the server's word: then a document that doesn't exist may only be unknown here. */
+  fromCache: boolean;
   data: () => DocumentData | undefined;
 };
 
@@ -78,6 +80,7 @@ function toSnapshot(source: DocumentSnapshot): PlatformSnapshot {
     id: source.id,
     ref: source.ref,
     exists: source.exists(),
+    fromCache: source.metadata.fromCache,
     data: () => source.data(),
   };
   sources.set(snapshot, source);
