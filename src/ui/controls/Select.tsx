@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -17,7 +17,13 @@ import { choiceKeys } from './choiceKeys';
 import { FieldFrame } from './FieldFrame';
 
 type Value = string | number;
-type Option<T extends Value> = { value: T; label: string };
+type Option<T extends Value> = {
+  value: T;
+  label: string;
+  /** Such as a picture; shows in the field too, once the option is chosen. */
+  accessoryLeft?: ReactNode;
+  accessoryRight?: ReactNode;
+};
 
 type SelectProps<T extends Value> = {
   options: readonly Option<T>[];
@@ -25,6 +31,10 @@ type SelectProps<T extends Value> = {
   onChange: (value: T) => void;
   label?: string;
   placeholder?: string;
+  /** Stands beside the placeholder. */
+  placeholderAccessory?: ReactNode;
+  /** Lists only what would be a change. */
+  hidesChosen?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -36,6 +46,8 @@ export function Select<T extends Value>({
   onChange,
   label,
   placeholder = '',
+  placeholderAccessory,
+  hidesChosen = false,
   disabled = false,
   style,
 }: SelectProps<T>) {
@@ -43,11 +55,11 @@ export function Select<T extends Value>({
   const isBig = useIsBigScreen();
   const field = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const chosen = options.find((option) => option.value === value)?.label;
+  const chosen = options.find((option) => option.value === value);
   const close = () => setIsOpen(false);
   const list = (
     <OptionList
-      options={options}
+      options={hidesChosen ? options.filter((option) => option !== chosen) : options}
       value={value}
       onPick={(picked) => {
         close();
@@ -60,20 +72,21 @@ export function Select<T extends Value>({
       <Pressable
         ref={field}
         role="button"
-        aria-label={[label, chosen ?? placeholder].filter(Boolean).join(': ')}
+        aria-label={[label, chosen?.label ?? placeholder].filter(Boolean).join(': ')}
         aria-expanded={isOpen}
         aria-disabled={disabled}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
         style={styles.field}
       >
+        {chosen ? chosen.accessoryLeft : placeholderAccessory}
         <Text
           numberOfLines={1}
           size="lg"
           color={chosen ? undefined : theme['text-hint-color']}
           style={styles.text}
         >
-          {chosen ?? placeholder}
+          {chosen?.label ?? placeholder}
         </Text>
         <Icon name="chevron-down-outline" size="smd" color={theme['text-hint-color']} />
       </Pressable>
@@ -99,22 +112,23 @@ type OptionListProps<T extends Value> = {
 
 function OptionList<T extends Value>({ options, value, onPick }: OptionListProps<T>) {
   const theme = useTheme();
-  const chosen = useRef<View>(null);
+  const first = useRef<View>(null);
+  const hasChosen = options.some((option) => option.value === value);
 
   useEffect(() => {
     // The dialog around it remembers first who had the focus.
-    const timer = setTimeout(() => chosen.current?.focus(), 50);
+    const timer = setTimeout(() => first.current?.focus(), 50);
     return () => clearTimeout(timer);
   }, []);
 
   return (
     <View role="radiogroup" {...choiceKeys}>
-      {options.map((option) => {
+      {options.map((option, index) => {
         const isChosen = option.value === value;
         return (
           <Pressable
             key={option.value}
-            ref={isChosen ? chosen : undefined}
+            ref={isChosen || (!hasChosen && index === 0) ? first : undefined}
             role="radio"
             aria-checked={isChosen}
             onPress={() => onPick(option.value)}
@@ -123,9 +137,11 @@ function OptionList<T extends Value>({ options, value, onPick }: OptionListProps
               (pressed || hovered) && { backgroundColor: theme['background-basic-color-3'] },
             ]}
           >
+            {option.accessoryLeft}
             <Text size="lg" weight={isChosen ? 'bold' : undefined} style={styles.text}>
               {option.label}
             </Text>
+            {option.accessoryRight}
             {isChosen && <Icon name="checkmark-outline" size="smd" />}
           </Pressable>
         );
@@ -139,6 +155,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 12,
     minHeight: 38,
     paddingHorizontal: 12,
   },
@@ -147,6 +164,7 @@ const styles = StyleSheet.create({
   option: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 12,
     minHeight: 44,
     paddingHorizontal: 12,
     borderRadius: 8,

@@ -1,0 +1,47 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+import type { AccentCode } from '../accounts/types';
+import { Text } from '../ui/base/Text';
+import { pngFlags } from '../ui/display/flags';
+import { ICON_SIZE, SPACER_SIZE } from '../ui/theme/sizes';
+import { useTheme } from '../ui/theme/ThemeContext';
+import { accentToFlagCode } from './languages';
+import { useText } from './useText';
+
+type SimiplifiedLanguageElementProps = { language: AccentCode; onPress: () => void };
+
+/** A language in a list to choose from. */
+export function SimiplifiedLanguageElement({ language, onPress }: SimiplifiedLanguageElementProps) {
+  const t = useText();
+  const theme = useTheme();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed, hovered }) => [
+        styles.row,
+        (pressed || hovered) && { backgroundColor: theme['background-basic-color-3'] },
+      ]}
+    >
+      <Image
+        aria-hidden
+        source={pngFlags[accentToFlagCode[language]?.toUpperCase() ?? '']}
+        style={styles.flag}
+      />
+      <Text category="h6" weight="bold" style={styles.name}>
+        {t('helpers.languageNames.', language)}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: SPACER_SIZE.md,
+    borderRadius: 12,
+  },
+  flag: { width: ICON_SIZE.xl, height: ICON_SIZE.xl },
+  name: { flexShrink: 1, textAlign: 'right' },
+});
