@@ -14,7 +14,7 @@ import {
   platformUseFirestoreEmulator,
   platformUseStorageEmulator,
 } from '../platform/app';
-import { authPersistence } from '../platform/authPersistence';
+import { authPersistence } from '../platform/clients/authPersistence';
 import { getTabHost } from './tabHost';
 
 const { projectId } = localServices;

@@ -1,6 +1,10 @@
 import { isLocalMode } from '../config/settings';
-import { type AnalyticsClient, analyticsLoaders, type Properties } from './analyticsClients';
-import { reportLocally } from './localReports';
+import {
+  type AnalyticsClient,
+  analyticsLoaders,
+  type Properties,
+} from './clients/analyticsClients';
+import { reportLocally } from './clients/localReports';
 
 type Service = keyof typeof analyticsLoaders;
 

@@ -1,4 +1,4 @@
-import { textStore } from './textStore';
+import { textStore } from './clients/textStore';
 
 type Value = string | number | boolean;
 

@@ -1,4 +1,4 @@
-import { isLocalMode, settings } from '../config/settings';
+import { isLocalMode, settings } from '../../config/settings';
 import type { AnalyticsClient, Properties } from './analyticsClients';
 
 async function loadMixpanel(): Promise<AnalyticsClient> {

@@ -1,5 +1,5 @@
-import { isLocalMode, settings } from '../config/settings';
-import { platformGetApp } from './app';
+import { isLocalMode, settings } from '../../config/settings';
+import { platformGetApp } from '../app';
 
 export type Properties = Record<string, unknown>;
 

@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent } from 'react';
+import { isShortcut } from './shortcuts';
+
+export type PlatformShortcutsProps = {
+  /** A key, with "shift+" in front if that is held: "space", "enter", "shift+t", "shift+1". */
+  keyName: string;
+  onKeyDown: () => void;
+};
+
+/** Listens for a key while it is on screen. Shows nothing. */
+export function PlatformShortcuts({ keyName, onKeyDown }: PlatformShortcutsProps) {
+  const handlePress = useEffectEvent((event: KeyboardEvent) => {
+    if (!isShortcut(keyName, event)) return;
+    event.preventDefault(); // else the space key also scrolls the page
+    onKeyDown();
+  });
+
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => handlePress(event);
+    document.addEventListener('keydown', listener);
+    return () => document.removeEventListener('keydown', listener);
+  }, []);
+  return null;
+}

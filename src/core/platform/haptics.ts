@@ -1,0 +1,2 @@
+/** Computers can't be felt. */
+export const lightImpact = () => {};

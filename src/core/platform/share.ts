@@ -1,0 +1,13 @@
+export type SharedText = { title: string; message: string; url?: string; tintColor?: string };
+
+/* Computers have no share sheet worth the name: the web app copies links instead. */
+
+export const canShareFiles = async (): Promise<boolean> => false;
+
+export async function shareFile(_fileAddress: string): Promise<void> {
+  throw new Error('A browser has no share sheet for files.');
+}
+
+export async function shareText(_text: SharedText): Promise<void> {
+  throw new Error('A browser has no share sheet for texts.');
+}
