@@ -1,0 +1,148 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { type Access, createAccess, type Rules } from './access.ts';
+import { AuthCalls } from './auth/calls.ts';
+import { calls } from './firestore/calls.ts';
+import { ListenStream } from './firestore/listen.ts';
+import { openWriteStream } from './firestore/write.ts';
+import { readBody, readJson, ServiceError, sendJson, toWireError } from './http.ts';
+import { sendPasswordPage, sendVerifyPage } from './pages/mailPages.ts';
+import { sendOutbox } from './pages/outboxPage.ts';
+import { sendTestSignIn } from './pages/testSignIn.ts';
+import type { Stores } from './stores.ts';
+import type { Channel, Receiver, WebChannelServer } from './webchannel.ts';
+
+interface Request {
+  req: IncomingMessage;
+  res: ServerResponse;
+  query: URLSearchParams;
+  /** What the brackets of the address hold. */
+  parts: string[];
+}
+
+type Address = [method: string, path: RegExp, serve: (request: Request) => void | Promise<void>];
+
+/** What the client library asks for: documents, sign-in and files. */
+export function libraryAddresses(
+  { documents, accounts, files, outbox }: Stores,
+  channels: WebChannelServer,
+  rules: Rules,
+): Address[] {
+  const auth = new AuthCalls(accounts, outbox);
+
+  /** The rights of whoever sent this header. A bad token is an error; none means "signed out". */
+  function accessOf(authorization: string | undefined): Access {
+    const token = authorization?.replace(/^(Bearer|Firebase) /, '');
+    const uid = token ? accounts.verify(token)?.sub : null;
+    if (uid === undefined) {
+      throw new ServiceError('UNAUTHENTICATED', 'Invalid or expired ID token.', 401);
+    }
+    return createAccess(rules, () => (uid !== null && accounts.byId(uid) ? uid : null));
+  }
+
+  function openStream(kind: string, channel: Channel): Receiver {
+    try {
+      const access = accessOf(channel.headers.get('authorization'));
+      return kind === 'Listen'
+        ? new ListenStream(channel, documents, access)
+        : openWriteStream(channel, documents, access);
+    } catch (error) {
+      channel.send({ error: toWireError(error) });
+      return { onMessage() {}, onClose() {} };
+    }
+  }
+
+  return [
+    [
+      'GET|POST',
+      /^\/google\.firestore\.v1\.Firestore\/(Listen|Write)\/channel$/,
+      ({ req, res, query, parts: [kind = ''] }) =>
+        channels.handle(req, res, query, (channel) => openStream(kind, channel)),
+    ],
+    [
+      'POST',
+      /^\/v1\/(projects\/[^:]+):(\w+)$/,
+      async ({ req, res, parts: [parent = '', method = ''] }) => {
+        const access = accessOf(req.headers.authorization);
+        const call = Object.hasOwn(calls, method) ? calls[method] : undefined;
+        if (!call) throw new ServiceError('UNIMPLEMENTED', `Unknown call: ${method}`, 501);
+        sendJson(res, 200, call({ parent, body: await readJson(req), documents, access }));
+      },
+    ],
+    [
+      'POST',
+      /^\/identitytoolkit\.googleapis\.com\/v1\/accounts:(\w+)$/,
+      async ({ req, res, parts: [method = ''] }) =>
+        sendJson(res, 200, await auth.call(method, await readJson(req))),
+    ],
+    [
+      'POST',
+      /^\/securetoken\.googleapis\.com\/v1\/token$/,
+      async ({ req, res }) => {
+        const form = new URLSearchParams(await readBody(req));
+        sendJson(res, 200, auth.token(form.get('refresh_token') ?? ''));
+      },
+    ],
+    [
+      'GET',
+      /^\/v0\/b\/([^/]+)\/o\/([^/]+)$/,
+      ({ req, res, query, parts: [bucket = '', path = ''] }) => {
+        if (query.get('alt') === 'media') {
+          files.download(res, { bucket, path, token: query.get('token') ?? '' });
+          return;
+        }
+        accessOf(req.headers.authorization).file(path);
+        sendJson(res, 200, files.describe(bucket, path));
+      },
+    ],
+  ];
+}
+
+/** The services' own pages and values. */
+export function ownAddresses({ records, outbox, reports }: Stores): Address[] {
+  return [
+    ['GET', /^\/outbox$/, ({ res }) => sendOutbox(res, outbox)],
+    ['GET', /^\/verify$/, ({ res }) => sendVerifyPage(res)],
+    ['GET', /^\/password$/, ({ res }) => sendPasswordPage(res)],
+    ['GET', /^\/test-sign-in$/, ({ req, res, query }) => sendTestSignIn(req, res, query)],
+    [
+      'GET',
+      /^\/remoteConfig$/,
+      ({ res }) => sendJson(res, 200, records.get('remoteConfig/values')),
+    ],
+    ['GET', /^\/reports$/, ({ res }) => sendJson(res, 200, reports.list())],
+    [
+      'POST',
+      /^\/reports$/,
+      async ({ req, res }) => {
+        reports.add(await readJson(req));
+        res.writeHead(204).end();
+      },
+    ],
+    [
+      'GET',
+      /^\/s\/([\w-]+)$/,
+      ({ res, parts: [id = ''] }) => {
+        const link = records.get<{ originalUrl: string }>(`shortenedUrls/${id}`);
+        if (!link) throw new ServiceError('NOT_FOUND', 'There is no such link.', 404);
+        res.writeHead(302, { Location: link.originalUrl }).end();
+      },
+    ],
+  ];
+}
+
+/** Finds the address that was asked for and lets it answer. */
+export async function serve(
+  addresses: readonly Address[],
+  req: IncomingMessage,
+  res: ServerResponse,
+): Promise<void> {
+  const [path = '', ...query] = (req.url ?? '/').split('?');
+  for (const [method, pattern, answer] of addresses) {
+    const match = method.split('|').includes(req.method ?? '') ? pattern.exec(path) : null;
+    if (!match) continue;
+    const parts = match.slice(1).map(decodeURIComponent);
+    await answer({ req, res, query: new URLSearchParams(query.join('?')), parts });
+    return;
+  }
+  throw new ServiceError('NOT_FOUND', `No such address: ${path}`, 404);
+}

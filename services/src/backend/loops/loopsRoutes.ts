@@ -1,0 +1,51 @@
+import {
+  checkIfDifferentHash,
+  getLoopsBasicProperties,
+  getUserAccountServicesLoopsType,
+} from '../../../../src/accounts/tracking/profile.ts';
+import type { AuthUser, UserAccount } from '../../../../src/accounts/types.ts';
+import { adPlatforms } from '../../../../src/core/config/constants.ts';
+import { ServiceError } from '../../http.ts';
+import type { Data } from '../../records.ts';
+import type { RouteContext, Routes } from '../route.ts';
+
+const service = adPlatforms.LOOPS;
+
+/** The mailing service for newsletters: here its events and contacts only join the other reports. */
+export const loopsRoutes: Routes = {
+  'POST /v3/loops/loops/event': ({ caller, body, reports }) => {
+    const { eventName, ...properties } = readObject(body.event, 'event');
+    reports.add({ service, call: 'track', uid: caller.uid, name: eventName, properties });
+    return { success: true };
+  },
+
+  'POST /v3/loops/loops/update': updateContact,
+
+  'GET /v3/loops/loops/subscription': ({ caller, records }) => {
+    const account = records.get<UserAccount>(`userAccount/${caller.uid}`);
+    return { subscribed: account?.loops?.subscribedToNewsletter ?? true };
+  },
+};
+
+/** The app sends a contact until the record holds the hash of what it would send. */
+function updateContact({ caller, body, records, reports }: RouteContext): object {
+  const user = { ...readObject(body.user, 'user'), uid: caller.uid } as unknown as AuthUser;
+  const account = readObject(body.userAccount, 'userAccount') as unknown as UserAccount;
+  const contact = {
+    ...getLoopsBasicProperties(user, account),
+    ...getUserAccountServicesLoopsType(account, user),
+  };
+  const { hash } = checkIfDifferentHash(service, contact, account);
+  const path = `userAccount/${caller.uid}`;
+  if (!records.get(path)) {
+    throw new ServiceError('NOT_FOUND', 'This learner has no account record.', 404);
+  }
+  records.write({ update: path, data: { [`peopleSetServicesHash.${service}`]: hash } });
+  reports.add({ service, call: 'setProfile', uid: caller.uid, properties: contact });
+  return { success: true };
+}
+
+function readObject(value: unknown, field: string): Data {
+  if (value && typeof value === 'object') return value as Data;
+  throw new ServiceError('INVALID_ARGUMENT', `The body needs an object in "${field}".`);
+}

@@ -1,0 +1,44 @@
+import type { Account } from '../auth/accounts.ts';
+import { ServiceError } from '../http.ts';
+import type { Data } from '../records.ts';
+import type { Stores } from '../stores.ts';
+
+/** What a route has to work with. */
+export interface RouteContext extends Stores {
+  /** Who asks; the ID token has been checked. */
+  caller: Account;
+  /** The request's JSON body, as the client sent it: check what you use (`readText`). */
+  body: Data;
+  /** "chatsNBT", or "chatsDev" for requests to the development API. */
+  chats: 'chatsNBT' | 'chatsDev';
+  /** The address of documents, files and pages as the caller reaches it, without a "/" at the end. */
+  address: string;
+}
+
+/** Gives the JSON answer; a `ServiceError` becomes a refusal with its sentence. */
+export type Route =
+  | ((context: RouteContext) => object | Promise<object>)
+  /** For routes that also answer those who aren't signed in. */
+  | { forEveryone: (context: Omit<RouteContext, 'caller'>) => object | Promise<object> };
+
+/** Routes by method and path: "POST /v3/user/account". */
+export type Routes = Record<string, Route>;
+
+/** Stands for a route that the local services can't serve yet. */
+export const notBuilt = (feature: string) => (): never => {
+  throw new ServiceError('UNIMPLEMENTED', `The local services have no ${feature} yet.`, 501);
+};
+
+/** A text of the body; the request fails without it. */
+export function readText(body: Data, field: string): string {
+  const value = body[field];
+  if (typeof value === 'string' && value !== '') return value;
+  throw new ServiceError('INVALID_ARGUMENT', `The body needs a text in "${field}".`);
+}
+
+/** A document's id from the body. An id with "/" would lead to another document. */
+export function readId(body: Data, field: string): string {
+  const id = readText(body, field);
+  if (!id.includes('/')) return id;
+  throw new ServiceError('INVALID_ARGUMENT', `"${field}" is no id: it holds a "/".`);
+}

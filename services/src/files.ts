@@ -1,0 +1,72 @@
+import type { ServerResponse } from 'node:http';
+import { isSameSecret, randomToken } from './auth/tokens.ts';
+import { ServiceError } from './http.ts';
+import type { Database } from './sqlite.ts';
+
+interface StoredFile {
+  type: string;
+  token: string;
+  content: Buffer;
+  updated: number;
+}
+
+/** Cloud files: objects in buckets, each downloadable by whoever holds its address with the token. */
+export class Files {
+  constructor(private readonly db: Database) {
+    db.exec(`CREATE TABLE IF NOT EXISTS files (bucket TEXT, path TEXT, type TEXT NOT NULL,
+               token TEXT NOT NULL, content BLOB NOT NULL, updated INTEGER NOT NULL,
+               PRIMARY KEY (bucket, path))`);
+  }
+
+  put(bucket: string, path: string, { type, content }: { type: string; content: Buffer }): void {
+    this.db
+      .prepare('INSERT OR REPLACE INTO files VALUES (?, ?, ?, ?, ?, ?)')
+      .run(bucket, path, type, randomToken(), content, Date.now());
+  }
+
+  /** Removes everything below a folder, in all buckets. */
+  removeFolder(folder: string): void {
+    this.db
+      .prepare('DELETE FROM files WHERE substr(path, 1, ?) = ?')
+      .run(folder.length + 1, `${folder}/`);
+  }
+
+  /** The object's description, from which the client builds the download address. */
+  describe(bucket: string, path: string): object {
+    const file = this.find(bucket, path);
+    return {
+      name: path,
+      bucket,
+      contentType: file.type,
+      size: String(file.content.length),
+      updated: new Date(file.updated).toISOString(),
+      downloadTokens: file.token,
+    };
+  }
+
+  /** Answers a download; the token in the address stands for the right to see the object. */
+  download(res: ServerResponse, file: { bucket: string; path: string; token: string }): void {
+    const { type, token, content } = this.find(file.bucket, file.path);
+    if (!isSameSecret(file.token, token)) {
+      throw new ServiceError('PERMISSION_DENIED', 'Permission denied.', 403);
+    }
+    res.writeHead(200, {
+      'Content-Type': type,
+      'Content-Length': content.length,
+      'X-Content-Type-Options': 'nosniff',
+      'Content-Security-Policy': 'sandbox', // a stored page runs no script here
+    });
+    res.end(content);
+  }
+
+  private find(bucket: string, path: string): StoredFile {
+    const file = this.db
+      .prepare<[string, string], StoredFile>('SELECT * FROM files WHERE bucket = ? AND path = ?')
+      .get(bucket, path);
+    return file ?? notFound();
+  }
+}
+
+function notFound(): never {
+  throw new ServiceError('NOT_FOUND', 'Not Found.', 404);
+}

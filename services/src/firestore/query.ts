@@ -1,0 +1,190 @@
+import { ServiceError } from '../http.ts';
+import type { Doc, Documents } from './documents.ts';
+import type { Value } from './values.ts';
+import { compareValues, getField, parseFieldPath, toNumber, typeRank } from './values.ts';
+
+interface FieldReference {
+  fieldPath: string;
+}
+interface Cursor {
+  values?: Value[];
+  before?: boolean;
+}
+
+export interface Filter {
+  fieldFilter?: { field: FieldReference; op: string; value: Value };
+  unaryFilter?: { field: FieldReference; op: string };
+  compositeFilter?: { op: 'AND' | 'OR'; filters?: Filter[] };
+}
+
+export interface StructuredQuery {
+  from?: { collectionId: string; allDescendants?: boolean }[];
+  where?: Filter;
+  orderBy?: { field: FieldReference; direction?: 'ASCENDING' | 'DESCENDING' }[];
+  startAt?: Cursor;
+  endAt?: Cursor;
+  offset?: number;
+  limit?: number | { value: number };
+}
+
+/** A set of documents that a listener can watch. */
+export interface Selection {
+  /** Whether more documents than those that changed may enter or leave with a change. */
+  readonly limited: boolean;
+  /** Whether a document of this name could belong to the set. */
+  concerns(name: string): boolean;
+  matches(doc: Doc): boolean;
+  read(documents: Documents): Doc[];
+}
+
+/** The set of a single document. */
+export const singleDocument = (name: string): Selection => ({
+  limited: false,
+  concerns: (other) => other === name,
+  matches: () => true,
+  read: (documents) => [documents.get(name)].filter((doc) => doc !== null),
+});
+
+type Test = (doc: Doc) => boolean;
+
+/** A query over one collection, compiled from its wire form. */
+export class Query implements Selection {
+  readonly collection: string;
+  readonly limited: boolean;
+  private readonly test: Test;
+  private readonly keys: { path: string[]; sign: number }[];
+  private readonly limit: number;
+
+  constructor(
+    parent: string,
+    private readonly query: StructuredQuery,
+  ) {
+    const from = query.from?.[0];
+    if (!from || from.allDescendants) {
+      throw new ServiceError('UNIMPLEMENTED', 'Only queries of one collection', 501);
+    }
+    this.collection = `${parent}/${from.collectionId}`;
+    this.test = query.where ? compileFilter(query.where) : () => true;
+    this.keys = (query.orderBy ?? []).map(({ field, direction }) => ({
+      path: parseFieldPath(field.fieldPath),
+      sign: direction === 'DESCENDING' ? -1 : 1,
+    }));
+    if (!this.keys.some((key) => key.path[0] === '__name__')) {
+      this.keys.push({ path: ['__name__'], sign: this.keys.at(-1)?.sign ?? 1 });
+    }
+    const limit = typeof query.limit === 'object' ? query.limit.value : query.limit;
+    this.limit = limit ?? Infinity;
+    this.limited = limit !== undefined || !!query.offset;
+  }
+
+  concerns(name: string): boolean {
+    return name.slice(0, name.lastIndexOf('/')) === this.collection;
+  }
+
+  /** Whether the document belongs to the result, the limit aside. */
+  matches(doc: Doc): boolean {
+    const { startAt, endAt } = this.query;
+    return (
+      this.keys.every((key) => fieldOf(doc, key.path) !== undefined) &&
+      this.test(doc) &&
+      (!startAt || this.isBehind(doc, startAt)) &&
+      (!endAt || !this.isBehind(doc, endAt))
+    );
+  }
+
+  read(documents: Documents): Doc[] {
+    const offset = this.query.offset ?? 0;
+    return documents
+      .list(this.collection)
+      .filter((doc) => this.matches(doc))
+      .map((doc) => ({ doc, position: this.positionOf(doc) }))
+      .sort((a, b) => this.compare(a.position, b.position))
+      .slice(offset, offset + this.limit)
+      .map(({ doc }) => doc);
+  }
+
+  /** A cursor is a line between documents: before those that equal its values, or after them. */
+  private isBehind(doc: Doc, cursor: Cursor): boolean {
+    const result = this.compare(this.positionOf(doc), cursor.values ?? []);
+    return result > 0 || (result === 0 && !!cursor.before);
+  }
+
+  /** The values by which the document is sorted; a document in the result has them all. */
+  private positionOf(doc: Doc): Value[] {
+    return this.keys.map((key) => fieldOf(doc, key.path) ?? { nullValue: null });
+  }
+
+  /** A cursor may name fewer values than there are sort keys; the rest does not count. */
+  private compare(position: readonly Value[], other: readonly Value[]): number {
+    for (const [i, { sign }] of this.keys.entries()) {
+      const [a, b] = [position[i], other[i]];
+      const result = a && b ? compareValues(a, b) * sign : 0;
+      if (result) return result;
+    }
+    return 0;
+  }
+}
+
+function fieldOf(doc: Doc, path: readonly string[]): Value | undefined {
+  return path[0] === '__name__' ? { referenceValue: doc.name } : getField(doc.fields, path);
+}
+
+/** Whether the filter lets only documents pass whose list `field` holds the text. */
+export function asksForMember(filter: Filter | undefined, field: string, text: string): boolean {
+  if (filter?.compositeFilter) {
+    const { op, filters = [] } = filter.compositeFilter;
+    const asks = (part: Filter): boolean => asksForMember(part, field, text);
+    return op === 'OR' ? filters.length > 0 && filters.every(asks) : filters.some(asks);
+  }
+  const { field: asked, op, value } = filter?.fieldFilter ?? {};
+  return asked?.fieldPath === field && op === 'ARRAY_CONTAINS' && value?.stringValue === text;
+}
+
+function compileFilter(filter: Filter): Test {
+  if (filter.compositeFilter) {
+    const tests = (filter.compositeFilter.filters ?? []).map(compileFilter);
+    return filter.compositeFilter.op === 'OR'
+      ? (doc) => tests.some((test) => test(doc))
+      : (doc) => tests.every((test) => test(doc));
+  }
+  const { field, op } = filter.fieldFilter ?? filter.unaryFilter ?? { field: undefined, op: '' };
+  const path = parseFieldPath(field?.fieldPath ?? '');
+  const operand = filter.fieldFilter?.value ?? { nullValue: null };
+  const test = operators[op];
+  if (!test) throw new ServiceError('INVALID_ARGUMENT', `Unknown operator: ${op}`);
+  return (doc) => {
+    const value = fieldOf(doc, path);
+    return value !== undefined && test(value, operand); // a missing field matches nothing
+  };
+}
+
+const equal = (a: Value, b: Value): boolean => compareValues(a, b) === 0;
+const elements = (value: Value): Value[] => value.arrayValue?.values ?? [];
+const holds = (list: Value, value: Value): boolean =>
+  elements(list).some((member) => equal(member, value));
+const isNull = (value: Value): boolean => 'nullValue' in value;
+const isNotANumber = (value: Value): boolean =>
+  value.doubleValue !== undefined && Number.isNaN(toNumber(value));
+
+/** Inequalities compare only within one type. */
+const compared =
+  (test: (order: number) => boolean) =>
+  (value: Value, operand: Value): boolean =>
+    typeRank(value) === typeRank(operand) && test(compareValues(value, operand));
+
+const operators: Record<string, (value: Value, operand: Value) => boolean> = {
+  EQUAL: equal,
+  NOT_EQUAL: (value, operand) => !isNull(value) && !equal(value, operand),
+  LESS_THAN: compared((order) => order < 0),
+  LESS_THAN_OR_EQUAL: compared((order) => order <= 0),
+  GREATER_THAN: compared((order) => order > 0),
+  GREATER_THAN_OR_EQUAL: compared((order) => order >= 0),
+  IN: (value, operand) => holds(operand, value),
+  NOT_IN: (value, operand) => !isNull(value) && !holds(operand, value),
+  ARRAY_CONTAINS: holds,
+  ARRAY_CONTAINS_ANY: (value, operand) => elements(operand).some((wanted) => holds(value, wanted)),
+  IS_NULL: isNull,
+  IS_NOT_NULL: (value) => !isNull(value),
+  IS_NAN: isNotANumber,
+  IS_NOT_NAN: (value) => !isNull(value) && !isNotANumber(value),
+};

@@ -1,0 +1,71 @@
+import type { Rules } from './access.ts';
+import type { Change, Doc, Documents } from './firestore/documents.ts';
+import { asksForMember } from './firestore/query.ts';
+import { compareValues } from './firestore/values.ts';
+
+const ROOT_DEPTH = 5; // projects/P/databases/D/documents
+const CHAT_DEPTH = ROOT_DEPTH + 2;
+
+const chatCollections = new Set(['chatsNBT', 'chatsDev']);
+const sharedCollections = new Set(['shortenedUrls', 'communityEvents']);
+
+/** Learners reach what is theirs, and little else. What isn't named here is refused. */
+export function learnerRules(documents: Documents): Rules {
+  /** Whether the name stands for something of the learner's own, whatever the document holds. */
+  function isOwn(uid: string, name: string): boolean {
+    const [collection = '', id, ...below] = name.split('/').slice(ROOT_DEPTH);
+    if (collection === 'userAccount') return id === uid && below.length === 0;
+    if (collection === 'userProgress') return id === uid;
+    if (!chatCollections.has(collection) || below.length === 0) return false;
+    return isMember(uid, documents.get(name.split('/').slice(0, CHAT_DEPTH).join('/')));
+  }
+
+  return {
+    get(uid, name, document) {
+      const collection = collectionOf(name);
+      if (collection === 'settings') return true;
+      if (uid === null) return false;
+      if (isChat(name)) return document === null || isMember(uid, document);
+      return sharedCollections.has(collection) || isOwn(uid, name);
+    },
+
+    list(uid, name, where) {
+      const collection = collectionOf(name);
+      if (collection === 'settings') return true;
+      if (uid === null) return false;
+      if (chatCollections.has(collection) && name.split('/').length === ROOT_DEPTH + 1) {
+        return asksForMember(where, 'userIds', uid);
+      }
+      return sharedCollections.has(collection) || isOwn(uid, name);
+    },
+
+    change(uid, change) {
+      if (uid === null) return false;
+      if (isChat(change.name)) return mayChangeChat(uid, change);
+      const isFeedback = collectionOf(change.name) === 'userFeedback';
+      if (isFeedback) return change.before === null && change.after !== null;
+      return isOwn(uid, change.name);
+    },
+
+    file(uid, path) {
+      if (uid === null) return false;
+      return path.startsWith('images/') || path.startsWith(`transcripts/${uid}/`);
+    },
+  };
+}
+
+const collectionOf = (name: string): string => name.split('/')[ROOT_DEPTH] ?? '';
+
+const isChat = (name: string): boolean =>
+  chatCollections.has(collectionOf(name)) && name.split('/').length === CHAT_DEPTH;
+
+const isMember = (uid: string, chat: Doc | null): boolean =>
+  chat?.fields.userIds?.arrayValue?.values?.some((value) => value.stringValue === uid) ?? false;
+
+/** Chats are created by the backend, and nobody brings another person into one. */
+function mayChangeChat(uid: string, { before, after }: Change): boolean {
+  if (!before) return after === null;
+  if (!isMember(uid, before)) return false;
+  const [old, now] = [before.fields.userIds, after?.fields.userIds];
+  return after === null || (!!old && !!now && compareValues(old, now) === 0);
+}

@@ -1,0 +1,47 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { allowOrigin, sendError } from './http.ts';
+
+type Answer = (req: IncomingMessage, res: ServerResponse) => Promise<void>;
+
+const LAST_WORDS_MS = 200;
+
+/** Opens a port. `setting` names what chooses another one when it is taken. */
+export async function listen(
+  { port, host, setting }: { port: number; host: string; setting: string },
+  answer: Answer,
+): Promise<{ port: number; stop(): Promise<void> }> {
+  let isStopping = false;
+  const server = createServer((req, res) => {
+    if (!allowOrigin(req, res)) {
+      res.writeHead(403).end('Only pages of this machine may use the local services.');
+    } else if (isStopping) {
+      res.writeHead(503, { Connection: 'close' }).end(); // else a client comes back to the dying server
+    } else if (req.method === 'OPTIONS') {
+      res.writeHead(204).end();
+    } else {
+      answer(req, res).catch((error) => sendError(res, error));
+    }
+  });
+  server.keepAliveTimeout = 65_000;
+  await new Promise<void>((resolve, reject) => {
+    server
+      .once('error', (error: NodeJS.ErrnoException) =>
+        reject(error.code === 'EADDRINUSE' ? new Error(explainBusy(port, setting)) : error),
+      )
+      .listen(port, host, resolve);
+  });
+  return {
+    port: (server.address() as AddressInfo).port,
+    async stop() {
+      isStopping = true;
+      const closed = new Promise((resolve) => server.close(resolve));
+      setTimeout(() => server.closeAllConnections(), LAST_WORDS_MS).unref();
+      await closed;
+    },
+  };
+}
+
+const explainBusy = (port: number, setting: string): string =>
+  `Port ${port} is in use by another program. ` +
+  `Choose another one with ${setting}, such as ${setting}=${port + 100}.`;

@@ -1,0 +1,23 @@
+import { fileURLToPath } from 'node:url';
+import { subjectOf } from './pages/outboxPage.ts';
+import { startServices } from './server.ts';
+
+const { PORT = '8082', BACKEND_PORT = '5003', HOST, DATA_FILE } = process.env;
+
+try {
+  const services = await startServices({
+    dataFile: DATA_FILE ?? fileURLToPath(new URL('../../.data/services.sqlite', import.meta.url)),
+    port: Number(PORT),
+    backendPort: Number(BACKEND_PORT),
+    host: HOST,
+    onMail: (mail) => console.log(`Mail to ${mail.email}: ${subjectOf(mail)}`),
+  });
+  const { port, backendPort } = services;
+  console.log(`Local services are ready: ${JSON.stringify({ port, backendPort })}`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => services.stop().then(() => process.exit(0)));
+  }
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+}

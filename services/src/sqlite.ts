@@ -1,0 +1,38 @@
+import { mkdirSync } from 'node:fs';
+import { dirname } from 'node:path';
+import Libsql from 'libsql';
+
+interface Statement<Parameters extends unknown[], Row> {
+  get(...parameters: Parameters): Row | undefined;
+  all(...parameters: Parameters): Row[];
+  run(...parameters: Parameters): { lastInsertRowid: number | bigint };
+}
+
+/** As much of the library as the services use; its own types know nothing of rows. */
+export interface Database {
+  prepare<Parameters extends unknown[], Row = unknown>(sql: string): Statement<Parameters, Row>;
+  exec(sql: string): void;
+  transaction<Result>(work: () => Result): () => Result;
+  close(): void;
+}
+
+/** Opens the one file that holds everything; ":memory:" keeps nothing. */
+export function openDatabase(file: string): Database {
+  if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true });
+  const database = new Libsql(file, { timeout: 2000 });
+  try {
+    // Listeners hear only of changes made by their own process, so a second one must stay out.
+    database.pragma('locking_mode = EXCLUSIVE');
+    database.pragma('journal_mode = WAL');
+    database.pragma('synchronous = NORMAL');
+    database.exec('BEGIN IMMEDIATE; COMMIT');
+  } catch (error) {
+    database.close();
+    if (!String(error).includes('locked')) throw error;
+    throw new Error(
+      `The data file ${file} is in use by another run of the services. ` +
+        'Stop that one, or choose another file with DATA_FILE.',
+    );
+  }
+  return database as unknown as Database;
+}

@@ -1,0 +1,40 @@
+import { Accounts } from './auth/accounts.ts';
+import { Files } from './files.ts';
+import { Documents } from './firestore/documents.ts';
+import { type Mail, Outbox } from './outbox.ts';
+import { openRecords, type Records } from './records.ts';
+import { Reports } from './reports.ts';
+import { plantSeeds } from './seeds.ts';
+import { openDatabase } from './sqlite.ts';
+
+/** Everything that the services keep, in one file. */
+export interface Stores {
+  documents: Documents;
+  /** The documents of the app's project, as plain values. */
+  records: Records;
+  accounts: Accounts;
+  files: Files;
+  outbox: Outbox;
+  reports: Reports;
+}
+
+export const PROJECT = 'talvora-local';
+
+export function openStores(
+  dataFile: string,
+  onMail: (mail: Mail) => void,
+): Stores & { close(): void } {
+  const db = openDatabase(dataFile);
+  const documents = new Documents(db);
+  const records = openRecords(documents, PROJECT);
+  plantSeeds(records);
+  return {
+    documents,
+    records,
+    accounts: new Accounts(db),
+    files: new Files(db),
+    outbox: new Outbox(db, onMail),
+    reports: new Reports(db),
+    close: () => db.close(),
+  };
+}

@@ -1,0 +1,9 @@
+import type { Rules } from '../../src/access.ts';
+
+/** Everybody may do everything: for tests of the protocols. */
+export const openRules: Rules = {
+  get: () => true,
+  list: () => true,
+  change: () => true,
+  file: () => true,
+};
