@@ -1,0 +1,96 @@
+import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { expoCommand, expoEnvironment, installPackages, portIsFree, root } from './machine.mjs';
+
+const environmentFile = join(root, '.env');
+if (existsSync(environmentFile)) process.loadEnvFile(environmentFile);
+
+const ports = {
+  WEB_PORT: Number(process.env.WEB_PORT ?? 8081),
+  SERVICES_PORT: Number(process.env.SERVICES_PORT ?? 8082),
+  BACKEND_PORT: Number(process.env.BACKEND_PORT ?? 5003),
+};
+const usesRealProject = Boolean(process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID);
+if (usesRealProject) {
+  delete ports.SERVICES_PORT;
+  delete ports.BACKEND_PORT;
+}
+
+for (const [name, port] of Object.entries(ports)) {
+  if (await portIsFree(port)) continue;
+  console.error(
+    `Port ${port} is in use by another program. Choose another one with ${name}, such as: ${name}=${port + 100} npm start`,
+  );
+  process.exit(1);
+}
+
+installPackages();
+
+const children = [];
+let ending = false;
+
+function end(code) {
+  if (ending) return;
+  ending = true;
+  for (const child of children) child.kill('SIGTERM');
+  process.exitCode = code;
+}
+
+/** Starts a part of Talvora; when one part ends, all of them do. */
+function run(args, environment) {
+  const child = spawn(process.execPath, args, {
+    cwd: root,
+    env: { ...process.env, ...environment },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  child.on('exit', (code) => end(code ?? 0));
+  children.push(child);
+  return child;
+}
+
+process.on('SIGINT', () => end(0));
+process.on('SIGTERM', () => end(0));
+
+if (!usesRealProject) {
+  run(['--import', 'tsx', join('services', 'src', 'main.ts')], {
+    PORT: String(ports.SERVICES_PORT),
+    BACKEND_PORT: String(ports.BACKEND_PORT),
+  }).stdout.pipe(process.stdout);
+}
+
+const web = run([expoCommand, 'start', '--web', '--port', String(ports.WEB_PORT)], {
+  ...expoEnvironment,
+  EXPO_PUBLIC_LOCAL_SERVICES_PORT: String(ports.SERVICES_PORT ?? ''),
+  EXPO_PUBLIC_LOCAL_BACKEND_PORT: String(ports.BACKEND_PORT ?? ''),
+});
+
+const address = `http://localhost:${ports.WEB_PORT}`;
+
+/** Fetches the page and its code once, so that the first visitor needn't wait for the bundler. */
+async function prepareFirstPage() {
+  for (;;) {
+    try {
+      const page = await (await fetch(address)).text();
+      const code = /<script src="([^"]+)"/.exec(page)?.[1];
+      if (code) await (await fetch(new URL(code.replaceAll('&amp;', '&'), address))).text();
+      return;
+    } catch {
+      if (ending) return;
+      await new Promise((resolve) => setTimeout(resolve, 300));
+    }
+  }
+}
+
+await prepareFirstPage();
+if (!ending) {
+  web.stdout.pipe(process.stdout);
+  console.log(`\nTalvora is ready: ${address}`);
+  if (!usesRealProject) {
+    console.log(
+      'Try it without an account, or sign up with any address: its mails arrive at ' +
+        `http://localhost:${ports.SERVICES_PORT}/outbox`,
+    );
+  }
+  console.log('Press Ctrl-C to stop.');
+}

@@ -1,0 +1,75 @@
+import { spawn } from 'node:child_process';
+import { rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expoCommand, expoEnvironment, findBrowser, installPackages, root } from './machine.mjs';
+
+installPackages();
+const browser = findBrowser();
+
+const environment = { ...process.env, ...expoEnvironment, CI: '1' };
+if (browser) environment.CHROMIUM = browser;
+const bin = (name) => join('node_modules', '.bin', name);
+const phoneBundles = join(tmpdir(), `talvora-phone-bundles-${process.pid}`);
+
+const count = { passed: 0, failed: 0 };
+
+/** Adds up what the test runners say of themselves at their end. */
+function countTests(output) {
+  const plain = output.replace(new RegExp(`${String.fromCharCode(27)}\\[[0-9;]*m`, 'g'), '');
+  const add = (pattern, key) => {
+    for (const found of plain.matchAll(pattern)) count[key] += Number(found[1]);
+  };
+  add(/^Tests:.*?(\d+) passed/gm, 'passed');
+  add(/^Tests:.*?(\d+) failed/gm, 'failed');
+  add(/^(?:#|ℹ) pass (\d+)/gm, 'passed');
+  add(/^(?:#|ℹ) fail (\d+)/gm, 'failed');
+  add(/^ +(\d+) passed \(/gm, 'passed');
+  add(/^ +(\d+) failed$/gm, 'failed');
+}
+
+/** Runs one step; its output shows when it has ended, so that steps at the same time don't mix. */
+function step(name, command, args) {
+  const start = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, env: environment });
+    let output = '';
+    const collect = (text) => {
+      output += text;
+    };
+    child.stdout.on('data', collect);
+    child.stderr.on('data', collect);
+    child.on('close', (code) => {
+      const seconds = Math.round((Date.now() - start) / 1000);
+      const lines = code === 0 ? output.trimEnd().split('\n').slice(-12).join('\n') : output;
+      console.log(`\n== ${name}: ${code === 0 ? 'passed' : 'FAILED'} in ${seconds} s\n${lines}`);
+      countTests(output);
+      resolve(code === 0);
+    });
+  });
+}
+
+const expo = (...args) => [expoCommand, 'export', ...args];
+
+const results = await Promise.all([
+  step('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
+  step('types', bin('tsc'), ['-p', 'tsconfig.json']),
+  step('types of the services', bin('tsc'), ['-p', join('services', 'tsconfig.json')]),
+  step('web build', process.execPath, expo('--platform', 'web', '--output-dir', 'dist')),
+]);
+results.push(await step('unit tests', bin('jest'), []));
+results.push(await step('services', bin('tsx'), ['--test', 'services/test/**/*.test.ts']));
+results.push(await step('browser scenarios', bin('playwright'), ['test']));
+results.push(
+  await step(
+    'phone bundles',
+    process.execPath,
+    expo('--platform', 'android', '--platform', 'ios', '--output-dir', phoneBundles),
+  ),
+);
+rmSync(phoneBundles, { recursive: true, force: true });
+
+const steps = results.filter(Boolean).length;
+console.log(`\n${steps} of ${results.length} steps passed.`);
+console.log(`${count.passed} passed, ${count.failed} failed`);
+process.exit(steps === results.length ? 0 : 1);
