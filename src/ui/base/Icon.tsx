@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { hexToRgba } from '../../core/utils/color';
 import { glyphs } from '../theme/glyphs';
-import type { IconPackName } from '../theme/iconPacks';
+import { type IconPackName, otherGlyphNames } from '../theme/iconPacks';
 import { ICON_SIZE, type Size } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import type { Theme } from '../theme/themes';
@@ -71,14 +71,10 @@ export function Icon(props: IconProps) {
   );
 }
 
-function Glyph({ pack, ...glyph }: { name: string; pack?: IconPackName } & GlyphLook) {
+function Glyph({ pack, name, ...look }: { name: string; pack?: IconPackName } & GlyphLook) {
   const PackGlyph = glyphs[pack ?? 'eva'];
-  if (!pack) return <PackGlyph {...glyph} />;
-  return (
-    <Suspense fallback={null}>
-      <PackGlyph {...glyph} />
-    </Suspense>
-  );
+  const glyph = <PackGlyph name={otherGlyphNames[pack ?? 'eva']?.[name] ?? name} {...look} />;
+  return pack ? <Suspense fallback={null}>{glyph}</Suspense> : glyph;
 }
 
 type GlyphLook = { size: number; color: string };

@@ -48,6 +48,9 @@ export const appStyles = StyleSheet.create({
     right: SPACER_SIZE.md,
   },
   tooltipTextContentStyle: { flex: 1, flexGrow: 1 },
-  toolTipStyle: { padding: SPACER_SIZE.sm, ...(startsBig ? { maxWidth: '50%' } : { width: 'auto' }) },
+  toolTipStyle: {
+    padding: SPACER_SIZE.sm,
+    ...(startsBig ? { maxWidth: '50%' } : { width: 'auto' }),
+  },
   tooltipWrapperStyle: { paddingTop: SPACER_SIZE.sm, borderRadius: 8 },
 });

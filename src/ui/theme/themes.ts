@@ -31,20 +31,20 @@ const sharedKeys = {
     translucent(indigo[300], 0.14),
   ],
   'color-primary-transparent-100': [translucent(indigo[600], 0.08), translucent(indigo[300], 0.1)],
-  'color-primary-transparent-300': [translucent(indigo[600], 0.12), translucent(indigo[300], 0.16)],
+  'color-primary-transparent-300': [translucent(indigo[600], 0.09), translucent(indigo[300], 0.16)],
 
   'color-secondary-default': [coral[100], coral[900]],
   'color-secondary-500': [coral[600], coral[300]],
   'color-secondary-600': [coral[700], coral[200]],
   'color-secondary-transparent-300': [translucent(coral[600], 0.1), translucent(coral[300], 0.16)],
 
-  'color-success-500': [green[700], green[300]],
-  'color-success-600': [green[800], green[200]],
+  'color-success-500': [green[600], green[300]],
+  'color-success-600': [green[700], green[200]],
   'color-success-700': [green[700], green[300]],
-  'color-info-500': [sky[700], sky[300]],
-  'color-info-600': [sky[800], sky[200]],
-  'color-warning-500': [honey[700], honey[300]],
-  'color-warning-600': [honey[800], honey[200]],
+  'color-info-500': [sky[600], sky[300]],
+  'color-info-600': [sky[700], sky[200]],
+  'color-warning-500': [honey[600], honey[300]],
+  'color-warning-600': [honey[700], honey[200]],
   'color-warning-700': [honey[700], honey[300]],
   'color-danger-500': [red[600], red[300]],
   'color-danger-600': [red[700], red[200]],
@@ -125,7 +125,7 @@ type AccentThemeKey<A extends AccentKey> =
 
 function accentKeys<A extends AccentKey>(accent: A, scale: Scale) {
   const accentColors: Record<string, Shades> = {
-    [`${accent}-500`]: [scale[600], scale[300]],
+    [`${accent}-500`]: [scale[500], scale[400]],
     [`${accent}-600`]: [scale[200], scale[800]],
     [`background-${accent}`]: [scale[100], scale[900]],
     [`background-0-${accent}`]: [scale[50], scale[950]],
