@@ -5,6 +5,7 @@ import { calls } from './firestore/calls.ts';
 import { ListenStream } from './firestore/listen.ts';
 import { openWriteStream } from './firestore/write.ts';
 import { readBody, readJson, ServiceError, sendJson, toWireError } from './http.ts';
+import { sendDownloadPage } from './pages/downloadPage.ts';
 import { sendPasswordPage, sendVerifyPage } from './pages/mailPages.ts';
 import { sendOutbox } from './pages/outboxPage.ts';
 import { sendTestSignIn } from './pages/testSignIn.ts';
@@ -104,6 +105,7 @@ export function ownAddresses({ records, outbox, reports }: Stores): Address[] {
     ['GET', /^\/verify$/, ({ res }) => sendVerifyPage(res)],
     ['GET', /^\/password$/, ({ res }) => sendPasswordPage(res)],
     ['GET', /^\/test-sign-in$/, ({ req, res, query }) => sendTestSignIn(req, res, query)],
+    ['GET', /^\/tryit$/, ({ res }) => sendDownloadPage(res)],
     [
       'GET',
       /^\/remoteConfig$/,

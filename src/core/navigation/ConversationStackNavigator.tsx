@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useWindowDimensions } from 'react-native';
 import { useText } from '../../i18n/useText';
+import { isLocalMode } from '../config/settings';
 import { userAccountAtom, userAtom, userLoadingAtom } from '../state/appAtoms';
 import { AnonymousStackNavigator } from './AnonymousStackNavigator';
 import { AuthenticatedStackNavigator } from './AuthenticatedStackNavigator';
@@ -58,6 +59,7 @@ export function ConversationStackNavigator() {
         component={screens.streak}
         options={titleOf(t, 'streak')}
       />
+      {isLocalMode && <Stack.Screen name="ui" component={screens.ui} />}
     </Stack.Navigator>
   );
 }

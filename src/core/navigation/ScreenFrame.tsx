@@ -1,7 +1,7 @@
 import { Component, type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '../../ui/display/Spinner';
-import { reportCrash } from '../startup/crashReporter';
+import { reportError } from '../platform/crashReporter';
 import { ConnectionError } from './ConnectionError';
 
 /** Around every screen: waits for its code, and shows a way on when something in it breaks. */
@@ -26,7 +26,7 @@ class CrashBoundary extends Component<{ children: ReactNode }> {
   static getDerivedStateFromError = () => ({ hasCrashed: true });
 
   componentDidCatch(error: unknown) {
-    reportCrash(error);
+    reportError(error);
   }
 
   render() {

@@ -1,5 +1,6 @@
 import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
+import { isLocalMode } from '../config/settings';
 import type { ChatParams, RouteParams } from './routeParams';
 import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from './routes';
 
@@ -29,6 +30,7 @@ export const linking: LinkingOptions<RouteParams> = {
       prepare: 'prepare',
       chat: 'chat',
       postChat: 'postchat',
+      ...(isLocalMode && { ui: 'ui' }),
       NotFound: '*',
     },
   } as LinkingOptions<RouteParams>['config'],

@@ -63,6 +63,7 @@ export type RouteParams = {
   verification: undefined;
   signup: { isLogin?: boolean } | undefined;
   tutorial: undefined;
+  ui: undefined;
 };
 
 declare global {

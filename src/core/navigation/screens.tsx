@@ -27,4 +27,6 @@ export const screens = {
   chat: PlaceholderScreen,
   postChat: PlaceholderScreen,
   streak: PlaceholderScreen,
+  /** Shows every piece of the design system; only on the makers' own machines. */
+  ui: lazyScreen(async () => (await import('../../ui/gallery/Gallery')).Gallery),
 };

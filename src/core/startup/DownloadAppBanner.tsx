@@ -7,13 +7,17 @@ import { Button } from '../../ui/controls/Button';
 import { ICON_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
 import { APP_NAME } from '../config/constants';
-import { settings } from '../config/settings';
+import { localServices, settings } from '../config/settings';
 import { isWeb } from '../platform/device';
 import { isBigScreen } from '../storage/screenSize';
 import { openOutside } from './versionChecks';
 
+const downloadLink = settings.branchDomain
+  ? `https://${settings.branchDomain}/tryit`
+  : `http://${localServices.host}:${localServices.port}/tryit`;
+
 /** Leads to the store that fits the phone. */
-const webBasedOsRedirect = () => openOutside(`https://${settings.branchDomain}/tryit`);
+const webBasedOsRedirect = () => openOutside(downloadLink);
 
 /** Invites people who use the web app on a phone to the phone app, until they close it. */
 export function DownloadAppBanner() {

@@ -4,11 +4,11 @@ import type { AuthUser, UserAccount } from '../../accounts/types';
 import { updateVocabularyProficiency } from '../../learning/vocabulary';
 import { isDevelopment } from '../config/flags';
 import { isLocalMode } from '../config/settings';
+import { setCrashContext } from '../platform/crashReporter';
 import { isMobile } from '../platform/device';
 import { getPushToken, onPushTokenRefresh } from '../platform/messaging';
 import { remoteConfigAtom, userAccountAtom, userAtom, userLoadingAtom } from '../state/appAtoms';
 import { recordStart, syncAnonymousFlag, updateDeviceToken } from './accountUpkeep';
-import { setCrashContext } from './crashReporter';
 import { deleteAllLocalPDFs } from './localFiles';
 
 const hasPushMessages = isMobile && !isLocalMode;
@@ -56,7 +56,7 @@ export function useAccountUpkeep(areFontsLoaded: boolean) {
   useEffect(() => {
     if (!user || !account?.mainLanguage) return;
     updateVocabularyProficiency(account, user.uid).catch(logFailure);
-    setCrashContext(crashContext(user, account, remoteConfig));
+    setCrashContext('User Info', crashContext(user, account, remoteConfig));
   }, [account?.mainLanguage, remoteConfig]);
 }
 

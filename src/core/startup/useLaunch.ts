@@ -4,8 +4,8 @@ import { clearChatHelperStates } from '../../conversation/data/chatHelperStates'
 import { isDevelopment, processFlags } from '../config/flags';
 import { activateRemoteConfig, fetchRemoteConfig } from '../config/remoteConfig';
 import { redirectIfDeepLink } from '../navigation/deepLinks';
+import { startCrashReporter } from '../platform/crashReporter';
 import { remoteConfigAtom } from '../state/appAtoms';
-import { startCrashReporter } from './crashReporter';
 
 /** What every start does once. None of these steps waits for another. */
 export function useLaunch() {
@@ -13,7 +13,7 @@ export function useLaunch() {
   useEffect(() => {
     processFlags.useDevApi = isDevelopment();
     processFlags.canShowVolumeDisclaimer = true;
-    startCrashReporter();
+    if (!isDevelopment()) startCrashReporter();
     clearChatHelperStates();
     redirectIfDeepLink();
     activateRemoteConfig(setRemoteConfig)
