@@ -1,6 +1,122 @@
-import { firebaseCollection } from '../../core/config/dataNames';
+import type { DocumentReference } from 'firebase/firestore';
+import { db } from '../../core/backend/backend';
+import { LLM_MESSAGE_AMOUNT } from '../../core/config/constants';
+import {
+  aiInChat,
+  firebaseCollection,
+  transcriptMessagesSubCollection,
+  transcriptPredefinedMessagesSubCollection,
+} from '../../core/config/dataNames';
 import { processFlags } from '../../core/config/flags';
+import {
+  platformDoc,
+  platformDocUpdate,
+  platformIncrement,
+  platformServerTimestamp,
+  platformSetDoc,
+} from '../../core/platform/database';
+import { hashString } from '../../core/utils/text';
+import type { Chat, ChatMessage, ChatMessageContent, MessageState } from '../types';
 
 /** The chats of the API in use; ask at each access, since the start-up checks may switch it. */
 export const getChatsCollectionName = (): string =>
   processFlags.useDevApi ? firebaseCollection.chatsDev : firebaseCollection.chats;
+
+export const getChatDocument = (chatId: string): DocumentReference =>
+  platformDoc(db, getChatsCollectionName(), chatId);
+
+export const getMessagesPath = (chatId: string): string =>
+  `${getChatDocument(chatId).path}/${transcriptMessagesSubCollection}`;
+
+/** Where the backend puts the learner's prepared turns of a guided chat. */
+export const getPredefinedMessagesPath = (chatId: string): string =>
+  `${getChatDocument(chatId).path}/${transcriptPredefinedMessagesSubCollection}`;
+
+/** The part of a new message's id that tells it from the learner's others. */
+export const hashOfNow = (uid: string): number => hashString(`${uid}${Date.now()}`);
+
+/** A learner's message, not written yet. The last argument is the length of the list before it. */
+export function createNewMessage(
+  from: string,
+  to: string,
+  content: ChatMessageContent,
+  totalMsgsAtGeneration: number,
+): ChatMessage {
+  return {
+    id: `${from}${hashOfNow(from)}`,
+    from,
+    to,
+    content,
+    createdAt: platformServerTimestamp(),
+    updatedAt: platformServerTimestamp(),
+    totalMsgsAtGeneration,
+    isUnsafe: false,
+  };
+}
+
+/** The messages that count towards a chat's completion. */
+export const filterMsgsUserToPartner = <Message extends Pick<ChatMessage, 'from' | 'to'>>(
+  messages: Message[],
+  uid: string,
+): Message[] =>
+  messages.filter(({ from, to }) => from === uid && to === aiInChat.AI_CONVERSATIONPARTNER);
+
+export const getMessageDocument = (message: ChatMessage, chatId: string): DocumentReference =>
+  platformDoc(db, getMessagesPath(chatId), message.id);
+
+/** Writes the whole message, without waiting: the database keeps the write until it is online. */
+export function saveMessageToFirestore(message: ChatMessage, chatId: string) {
+  platformSetDoc(getMessageDocument(message, chatId), message).catch((error) =>
+    console.error(`The message ${message.id} could not be written:`, error),
+  );
+}
+
+/**
+ * What the backend reads of a conversation: its newest messages, oldest first. They go through
+ * JSON, which leaves out callbacks and fields without a value and doesn't touch the originals; the
+ * database takes neither, nor the server's times, inside a list.
+ */
+export const toTranscriptWindow = (newestFirst: ChatMessage[]): Partial<ChatMessage>[] =>
+  newestFirst
+    .slice(0, LLM_MESSAGE_AMOUNT)
+    .reverse()
+    .map(({ createdAt, updatedAt, ...message }) => JSON.parse(JSON.stringify(message)));
+
+/** The fields of a chat that starts anew, once its messages are deleted. */
+export const emptyTranscriptFields = (uid: string) =>
+  ({
+    temporaryTranscriptMessages: [],
+    numberOfMessages: { total: 0, [uid]: 0, [aiInChat.AI_CONVERSATIONPARTNER]: 0 },
+    waitingForLLM: { counter: 0, lastAmountPredefinedMessages: 0 },
+  }) satisfies Partial<Chat>;
+
+export type Turn = {
+  transcriptId: string;
+  /** The local list, newest first, with the new message. */
+  messages: ChatMessage[];
+  /** The learner's id. */
+  uid: string;
+  lastSender: string;
+  /** As whom the backend is to answer. */
+  currentReceiver: string;
+  messageState: MessageState;
+  /** Left as it is when not given. */
+  isLastUserMessagePredefined?: boolean;
+};
+
+/** Hands a turn over to the backend. */
+export async function updateConversationTranscript(turn: Turn): Promise<void> {
+  const { transcriptId, messages, uid, lastSender, isLastUserMessagePredefined } = turn;
+  await platformDocUpdate(getChatDocument(transcriptId), {
+    lastEditedBy: 'clientSide',
+    lastSender,
+    currentReceiver: turn.currentReceiver,
+    messageState: turn.messageState,
+    temporaryTranscriptMessages: toTranscriptWindow(messages),
+    ...(isLastUserMessagePredefined !== undefined && { isLastUserMessagePredefined }),
+    ...(lastSender === uid && {
+      [`numberOfMessages.${uid}`]: platformIncrement(1),
+      'numberOfMessages.total': messages.length,
+    }),
+  });
+}

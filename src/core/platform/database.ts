@@ -42,15 +42,19 @@ export type PlatformSnapshot = {
 };
 
 /** A document that a query found. */
-export type PlatformQueryDocument = PlatformSnapshot & { data: () => DocumentData };
+export type PlatformQueryDocument = Omit<PlatformSnapshot, 'data'> & { data: () => DocumentData };
 
 export type PlatformQuerySnapshot = {
   docs: PlatformQueryDocument[];
   empty: boolean;
   size: number;
   forEach: (callback: (document: PlatformQueryDocument) => void) => void;
-  /** True while it holds writes of this device that the service hasn't confirmed. */
-  metadata: { hasPendingWrites: boolean };
+  metadata: {
+    /** True while it holds writes of this device that the service hasn't confirmed. */
+    hasPendingWrites: boolean;
+    /** True without the server's word: documents may be missing. */
+    fromCache: boolean;
+  };
   docChanges: () => { type: 'added' | 'modified' | 'removed'; doc: PlatformQueryDocument }[];
 };
 
@@ -100,7 +104,10 @@ function toQuerySnapshot(source: QuerySnapshot): PlatformQuerySnapshot {
     forEach: (callback) => {
       for (const document of documents) callback(document);
     },
-    metadata: { hasPendingWrites: source.metadata.hasPendingWrites },
+    metadata: {
+      hasPendingWrites: source.metadata.hasPendingWrites,
+      fromCache: source.metadata.fromCache,
+    },
     docChanges: () =>
       source
         .docChanges({ includeMetadataChanges: true })

@@ -1,0 +1,81 @@
+import type { AccentCode, UserAccount } from '../../accounts/types';
+import { fullApiRoutes } from '../../core/backend/apiRoutes';
+import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
+import { processFlags } from '../../core/config/flags';
+import { getConversationLevel } from '../../core/utils/account';
+import type { LevelId } from '../../learning/types';
+
+async function requestChat(route: string, fields: object) {
+  const body = { ...fields, isDev: processFlags.useDevApi };
+  const response = await fetchFromAPI(route, { body });
+  return response.json();
+}
+
+/** Asks for the next chat that fits the learner. It shows up among the unfinished chats. */
+export async function fetchNewChat(wanted: {
+  userAccount: UserAccount;
+  /** Whether the learner's unfinished chats make room for it. */
+  cleanConversationList: boolean;
+  isGuidedChat?: boolean;
+}): Promise<unknown> {
+  const { userAccount, cleanConversationList, isGuidedChat = false } = wanted;
+  try {
+    const answer = await requestChat(fullApiRoutes.POST_CHAT_NEW_PERSONALIZED, {
+      learnLanguage: userAccount.mainLanguage,
+      knownLanguage: userAccount.knownLanguage,
+      conversationLevel: getConversationLevel(userAccount),
+      cleanUnfinishedConversations: cleanConversationList,
+      isGuidedConversation: isGuidedChat,
+    });
+    return answer.response;
+  } catch (error) {
+    console.error('Error fetching new chat:', error);
+    throw error;
+  }
+}
+
+/** Asks for a placement chat and gives its id in `response`, or nothing when that failed. */
+export async function fetchNewPlacementChat(languages: {
+  knownLanguage: AccentCode;
+  learnLanguage: AccentCode;
+}): Promise<{ response?: string } | undefined> {
+  const { knownLanguage, learnLanguage } = languages;
+  try {
+    return await requestChat(fullApiRoutes.POST_CHAT_NEW_PLACEMENT, {
+      knownLanguage,
+      learnLanguage,
+    });
+  } catch (error) {
+    console.error(`Error fetching new placement chat: ${error}`);
+    return undefined;
+  }
+}
+
+/** Asks for a chat about a scene in the learner's own words; an unsafe one gives no chat. */
+export const fetchNewCustomChat = (scene: {
+  knownLanguage: AccentCode;
+  learnLanguage: AccentCode;
+  conversationLevel: LevelId;
+  chatTopic?: string;
+  chatPartner?: string;
+  chatLocation?: string;
+  roleplayArg?: string;
+}): Promise<{ isSafe?: boolean; chatId?: string }> =>
+  requestChat(fullApiRoutes.POST_CHAT_NEW_CUSTOM, {
+    customSceneElements: {
+      about: scene.chatTopic ?? '',
+      conversationPartner: scene.chatPartner ?? '',
+      location: scene.chatLocation ?? '',
+      roleplay: scene.roleplayArg ?? '',
+    },
+    creationKnownLanguage: scene.knownLanguage,
+    creationLearnLanguage: scene.learnLanguage,
+    isPublic: true,
+    shouldStore: true,
+    conversationLevel: scene.conversationLevel,
+    isGuidedConversation: false,
+  });
+
+/** Makes the learner's own copy of a shared chat, without its messages. */
+export const copyChat = (chatId: string): Promise<{ chatId?: string }> =>
+  requestChat(fullApiRoutes.POST_CHAT_COPY, { chatId });

@@ -1,0 +1,189 @@
+import type { Query, Timestamp } from 'firebase/firestore';
+import type { AuthUser } from '../../accounts/types';
+import { db } from '../../core/backend/backend';
+import { preventLoadingTrigger } from '../../core/chat/chatHelpers';
+import { aiInChat, textTypes } from '../../core/config/dataNames';
+import {
+  platformCollection,
+  platformDeleteBatch,
+  platformDocDelete,
+  platformGetDocs,
+  platformIncrement,
+  platformQuery,
+  platformWriteBatch,
+} from '../../core/platform/database';
+import type { ChatMessage } from '../types';
+import {
+  createNewMessage,
+  filterMsgsUserToPartner,
+  getChatDocument,
+  getMessagesPath,
+  getPredefinedMessagesPath,
+  saveMessageToFirestore,
+  updateConversationTranscript,
+} from './chatRecords';
+
+/** The messages of the open chat, newest first, as its screen shares them. */
+export type ChatMessageList = {
+  /** As last drawn. */
+  value: ChatMessage[];
+  setValue: (messages: ChatMessage[]) => void;
+  /** Holds a new list as soon as it is set. */
+  valueRef: { readonly current: ChatMessage[] };
+};
+
+/** Fails without the server's word: a chat that this device doesn't know would look empty. */
+async function readAll(source: Query) {
+  const result = await platformGetDocs(source);
+  if (result.metadata.fromCache) throw new Error('The messages of the chat are out of reach.');
+  return result;
+}
+
+/** The chat's messages, newest first. To listen to them, nothing needs to be read before. */
+export const getMessagesQuery = (chatId: string, limit?: number): Query =>
+  platformQuery({
+    colRef: platformCollection(db, getMessagesPath(chatId)),
+    orderByConstraints: [['totalMsgsAtGeneration', 'desc']],
+    limitConstraints: [limit],
+  });
+
+/** The same query with what it finds now. */
+export async function getMessagesFromConversation(chatId: string, limit?: number) {
+  const query = getMessagesQuery(chatId, limit);
+  return { query, snapshot: await readAll(query) };
+}
+
+const isOfTutor = ({ from, to, dummy }: Partial<ChatMessage>) =>
+  from === aiInChat.AI_TUTOR || to === aiInChat.AI_TUTOR || dummy === true;
+
+/**
+ * Deletes what was said with the tutor, and placeholders. The rest keeps its order under lower
+ * numbers: the next message is numbered by the length of the list and has to come last.
+ */
+export async function deleteTutorMessages(chatId: string): Promise<void> {
+  const { snapshot } = await getMessagesFromConversation(chatId);
+  const oldestFirst = snapshot.docs.reverse();
+  const total = oldestFirst.filter((document) => isOfTutor(document.data())).length;
+  if (total === 0) return;
+
+  const batch = platformWriteBatch();
+  let deletedBefore = 0;
+  for (const document of oldestFirst) {
+    if (isOfTutor(document.data())) {
+      batch.delete(document.ref);
+      deletedBefore += 1;
+    } else {
+      const lower = platformIncrement(-total - deletedBefore);
+      batch.update(document.ref, { totalMsgsAtGeneration: lower });
+    }
+  }
+  await batch.commit();
+}
+
+async function deleteFound(path: string, source: Query = platformCollection(db, path)) {
+  const { docs } = await readAll(source);
+  const ids = docs.map(({ id }) => id);
+  await platformDeleteBatch(db, path, ids);
+}
+
+/** Deletes the messages and the prepared turns; the chat stays. */
+export async function deleteAllMessages(chatId: string): Promise<void> {
+  await Promise.all([
+    deleteFound(getMessagesPath(chatId)),
+    deleteFound(getPredefinedMessagesPath(chatId)),
+  ]);
+}
+
+export async function deleteConversation(chatId: string): Promise<void> {
+  await deleteFound(getMessagesPath(chatId));
+  await platformDocDelete(getChatDocument(chatId));
+}
+
+/** Takes the chat back to before this moment; prepared turns would no longer fit. */
+export async function deleteMessagesAfterTimestamp(
+  chatId: string,
+  timestamp: Timestamp,
+): Promise<void> {
+  const path = getMessagesPath(chatId);
+  const later = platformQuery({
+    colRef: platformCollection(db, path),
+    whereConstraints: [['createdAt', '>=', timestamp]],
+  });
+  await Promise.all([deleteFound(path, later), deleteFound(getPredefinedMessagesPath(chatId))]);
+}
+
+type Progress = {
+  user: AuthUser;
+  /** Share of the required messages that were sent before this one, 0 to 1. */
+  conversationCompletion: number;
+  numMessagesRequired: number;
+};
+
+type NewTurn = Progress & {
+  message: ChatMessage;
+  /** Without the new message, newest first. */
+  messages: ChatMessage[];
+  transcriptId: string;
+  isLastUserMessagePredefined?: boolean;
+};
+
+/** Stores a learner's message, asks for the answer and gives the new list; waits for nothing. */
+function handOver({ message, messages, transcriptId, user, ...turn }: NewTurn): ChatMessage[] {
+  const newMessages = [message, ...messages];
+  if (!transcriptId) return newMessages;
+
+  saveMessageToFirestore(message, transcriptId);
+  const needsNoAnswer = preventLoadingTrigger(
+    message,
+    filterMsgsUserToPartner(newMessages, user.uid).length,
+    turn.conversationCompletion,
+    user,
+    turn.numMessagesRequired,
+  );
+  updateConversationTranscript({
+    transcriptId,
+    messages: newMessages,
+    uid: user.uid,
+    lastSender: user.uid,
+    currentReceiver: message.to,
+    messageState: needsNoAnswer ? 'loaded' : 'loading',
+    isLastUserMessagePredefined: turn.isLastUserMessagePredefined,
+  }).catch((error) => console.error('The turn could not be handed over:', error));
+  return newMessages;
+}
+
+type TextTurn = Progress & {
+  talkingToTutor: boolean;
+  latestInputMessage: string;
+  transcriptId: string;
+  chatMessages: ChatMessageList;
+};
+
+/** Sends a text as the learner's next message. */
+export function appendNewMessageToTranscript(turn: TextTurn) {
+  const { user, talkingToTutor, latestInputMessage, chatMessages } = turn;
+  const messages = chatMessages.valueRef.current;
+  const receiver = talkingToTutor ? aiInChat.AI_TUTOR : aiInChat.AI_CONVERSATIONPARTNER;
+  const textField = talkingToTutor ? textTypes.KNOWN : textTypes.LEARN;
+  const content = { type: user.uid, [textField]: latestInputMessage };
+  const message = createNewMessage(user.uid, receiver, content, messages.length);
+  chatMessages.setValue(handOver({ ...turn, message, messages }));
+}
+
+type BuiltTurn = Progress & {
+  message: ChatMessage;
+  /** The list before, newest first. */
+  messages: ChatMessage[];
+  /** False: guided, with a prepared turn. */
+  freeMode: boolean;
+  transcriptId: string;
+};
+
+/** Sends a message that the caller has built, and gives the new list for the caller to store. */
+export function appendChatMessages({ freeMode, message, ...turn }: BuiltTurn): ChatMessage[] {
+  return handOver({
+    ...turn,
+    message: freeMode ? message : { ...message, isPredefinedMessage: true },
+    isLastUserMessagePredefined: !freeMode,
+  });
+}
