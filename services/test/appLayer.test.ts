@@ -1,0 +1,322 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { fileURLToPath } from 'node:url';
+import type { Page } from '@playwright/test';
+import { build } from 'esbuild';
+import { makeTestIdToken } from '../src/auth/tokens.ts';
+import { type Services, startServices } from '../src/server.ts';
+import { openBrowser, type TestBrowser } from './support/browser.ts';
+
+type Handles = typeof import('../../src/core/platform/app.ts');
+type Layer = typeof import('../../src/core/platform/auth.ts') &
+  typeof import('../../src/core/platform/database.ts') &
+  typeof import('../../src/core/platform/files.ts') & {
+    db: ReturnType<Handles['platformDB']>;
+    authFB: ReturnType<Handles['platformAuth']>;
+    storageDict: Record<string, ReturnType<Handles['platformStorage']>>;
+    googleAuthProvider: ReturnType<Handles['platformGoogeAuthProvider']>;
+    emailAuthProvider: ReturnType<Handles['platformEmailAuthProvider']>;
+  };
+
+declare global {
+  interface Window {
+    layer: Layer;
+  }
+}
+
+let browser: TestBrowser;
+let services: Services;
+let script: string;
+
+/** The app's own layer over the client library, as the web build has it. */
+async function bundleLayer(): Promise<string> {
+  const result = await build({
+    entryPoints: [fileURLToPath(new URL('support/appLayer.js', import.meta.url))],
+    bundle: true,
+    write: false,
+    platform: 'browser',
+    alias: { 'react-native': 'react-native-web' },
+    define: { 'process.env': '{}', 'process.env.NODE_ENV': '"production"' },
+  });
+  return result.outputFiles[0]?.text ?? '';
+}
+
+async function load(page: Page): Promise<Page> {
+  const { port, backendPort } = services;
+  const ports = JSON.stringify({ services: port, backend: backendPort });
+  await page.evaluate(`globalThis.talvoraLocalPorts = ${ports}`);
+  await page.addScriptTag({ content: script });
+  return page;
+}
+
+const openApp = async (): Promise<Page> => load(await browser.open());
+
+before(async () => {
+  [browser, services, script] = await Promise.all([
+    openBrowser(),
+    startServices({ dataFile: ':memory:' }),
+    bundleLayer(),
+  ]);
+});
+
+after(async () => {
+  await browser.close();
+  await services.stop();
+});
+
+test('sign-in: results, failures by the codes that the app knows, and a reload', async () => {
+  const page = await openApp();
+  const google = makeTestIdToken({ sub: 'g1', email: 'bo@example.com' });
+  const result = await page.evaluate(async (idToken) => {
+    const app = window.layer;
+    const { authFB, emailAuthProvider, googleAuthProvider } = app;
+    const codeOf = (call: Promise<unknown>) =>
+      call.then(
+        () => 'done',
+        (error) => error.code,
+      );
+    const ann = ['ann@example.com', 'secret1'] as const;
+
+    const guest = await app.platformSignInAnonymously(authFB);
+    const linked = await app.platformLinkWithCredential(
+      guest.user,
+      emailAuthProvider.credential(...ann),
+    );
+    const again = emailAuthProvider.credential('other@example.com', 'secret1');
+    const codes = {
+      linkedTwice: await codeOf(app.platformLinkWithCredential(linked.user, again)),
+      reauthWrong: await codeOf(
+        app.platformReauthWithCredentials(
+          linked.user,
+          emailAuthProvider.credential(ann[0], 'wrong12'),
+        ),
+      ),
+      reauth: await codeOf(
+        app.platformReauthWithCredentials(linked.user, emailAuthProvider.credential(...ann)),
+      ),
+      emailInUse: await codeOf(app.platformCreateUserWithEmailAndPassword(authFB, ...ann)),
+      wrongPassword: await codeOf(
+        app.platformSignInWithEmailAndPassword(authFB, ann[0], 'wrong12'),
+      ),
+      unknown: await codeOf(
+        app.platformSignInWithEmailAndPassword(authFB, 'no@example.com', 'secret1'),
+      ),
+    };
+    const credential = googleAuthProvider.credential(idToken);
+    const first = await app.platformSignInWithCredential(authFB, credential);
+    const second = await app.platformSignInWithCredential(authFB, credential);
+    const guest2 = await app.platformSignInAnonymously(authFB);
+    const inUse = await codeOf(app.platformLinkWithCredential(guest2.user, credential));
+    const ofAnn = await app.platformSignInWithEmailAndPassword(authFB, ...ann);
+    await app.platformUpdateProfile(ofAnn.user, { displayName: 'Ann' });
+    return {
+      isNew: [guest, first, second, ofAnn].map((one) => one.additionalUserInfo.isNewUser),
+      keepsId: guest.user.uid === linked.user.uid && guest.user.uid === ofAnn.user.uid,
+      tokens: credential.token === idToken && credential.idToken === idToken,
+      methods: await app.platformFetchSignInMethodsForEmail(authFB, ann[0]),
+      codes,
+      inUse,
+    };
+  }, google);
+
+  assert.deepEqual(result, {
+    isNew: [true, true, false, false],
+    keepsId: true,
+    tokens: true,
+    methods: ['password'],
+    codes: {
+      linkedTwice: 'auth/unknown',
+      reauthWrong: 'auth/wrong-password',
+      reauth: 'done',
+      emailInUse: 'auth/email-already-in-use',
+      wrongPassword: 'auth/wrong-password',
+      unknown: 'auth/user-not-found',
+    },
+    inUse: 'auth/credential-already-in-use',
+  });
+
+  await page.reload();
+  await load(page);
+  const name = await page.evaluate(async () => {
+    await window.layer.authFB.authStateReady();
+    return window.layer.authFB.currentUser?.displayName;
+  });
+  assert.equal(name, 'Ann');
+});
+
+test('documents: writes, conditions, pages, counts and batches', async () => {
+  const page = await openApp();
+  const result = await page.evaluate(async () => {
+    const app = window.layer;
+    const { db, authFB } = app;
+    const { uid } = (await app.platformSignInAnonymously(authFB)).user;
+    const path = `userProgress/${uid}/languages/deDE/vocabulary`;
+    const words = app.platformCollection(db, path);
+    const idsOf = async (query: Parameters<typeof app.platformGetDocs>[0]) =>
+      (await app.platformGetDocs(query)).docs.map(({ id }) => id);
+
+    // Not awaited one by one: they apply in the order in which they were made.
+    const word = app.platformDoc(db, path, 'w0');
+    app.platformSetDoc(word, { n: 0, uses: { ann: 1 }, old: true });
+    app.platformSetDoc(word, { n: 0, uses: { ann: 1 }, kind: 'verb', none: undefined });
+    await app.platformDocUpdate(word, {
+      'uses.bo': app.platformIncrement(1),
+      'uses.ann': app.platformIncrement(-1),
+      at: app.platformServerTimestamp(),
+    });
+    const snapshot = await app.platformGetDoc(word);
+    const { at, ...stored } = snapshot.data() ?? {};
+    const copy = snapshot.data() ?? {};
+    copy.uses.ann = 99;
+
+    for (let n = 1; n < 5; n++) {
+      await app.platformSetDoc(app.platformDoc(db, path, `w${n}`), {
+        n,
+        kind: n % 2 ? 'noun' : 'verb',
+        tags: [`t${n}`],
+      });
+    }
+    const order = { colRef: words, orderByConstraints: [['n', 'desc']] as [string, 'desc'][] };
+    const first = await app.platformGetDocs(app.platformQuery({ ...order, limitConstraints: [2] }));
+    const nested = app.platformQuery({
+      colRef: words,
+      whereConstraints: [['n', '>=', 1]],
+      whereAndOrConstraints: {
+        operator: 'or',
+        constraints: [
+          ['tags', 'array-contains', 't3'],
+          {
+            operator: 'and',
+            constraints: [
+              ['kind', '==', 'verb'],
+              ['n', '<', 4],
+            ],
+          },
+        ],
+      },
+    });
+    const counted = await app.platformCountFromServer(
+      app.platformQuery({ colRef: words, whereConstraints: [['kind', 'in', ['noun', 'verb']]] }),
+    );
+
+    const next = app.platformQuery({
+      ...order,
+      startAfterConstraint: first.docs.at(-1),
+      limitConstraints: [2],
+    });
+    const found = { nextPage: await idsOf(next), nested: await idsOf(nested) };
+
+    const batch = app.platformWriteBatch();
+    batch.update(word, { n: 10 });
+    batch.update(app.platformDoc(db, path, 'missing'), { n: 10 });
+    const failed = await batch.commit().then(
+      () => 'done',
+      (error) => error.code,
+    );
+    const missing = await app.platformGetDoc(app.platformDoc(db, path, 'missing'));
+    const afterBatch = (await app.platformGetDoc(word)).data()?.n;
+    await app.platformDeleteBatch(db, path, []);
+    await app.platformDeleteBatch(db, path, ['w1', 'w2']);
+
+    return {
+      stored,
+      isRecent: Math.abs(at.toMillis() - Date.now()) < 60_000,
+      isOwnCopy: snapshot.data()?.uses.ann === 0,
+      firstPage: first.docs.map(({ id }) => id),
+      ...found,
+      count: counted.data().count,
+      batch: [failed, afterBatch, missing.exists, missing.data()],
+      left: await idsOf(app.platformQuery({ colRef: words, limitConstraints: [undefined] })),
+      refused: ['', 'a/b/c'].map((id) => {
+        try {
+          return app.platformDoc(db, path, id).path;
+        } catch {
+          return 'refused';
+        }
+      }),
+    };
+  });
+
+  assert.deepEqual(result, {
+    stored: { n: 0, uses: { ann: 0, bo: 1 }, kind: 'verb' },
+    isRecent: true,
+    isOwnCopy: true,
+    firstPage: ['w4', 'w3'],
+    nextPage: ['w2', 'w1'],
+    nested: ['w2', 'w3'],
+    count: 5,
+    batch: ['not-found', 0, false, undefined],
+    left: ['w0', 'w3', 'w4'],
+    refused: ['refused', 'refused'],
+  });
+});
+
+test('listeners: never early, pending then confirmed, ended from inside', async () => {
+  const page = await openApp();
+  const seen = await page.evaluate(async () => {
+    const app = window.layer;
+    const { uid } = (await app.platformSignInAnonymously(app.authFB)).user;
+    const path = `userProgress/${uid}/achievements`;
+    const events: unknown[] = [];
+    let heard = () => {};
+    const next = () =>
+      new Promise<void>((resolve) => {
+        heard = resolve;
+      });
+
+    let subscribed = next();
+    const stop = app.platformOnSnapshotQuery(app.platformCollection(app.db, path), {
+      next: (found) => {
+        const changes = found.docChanges().map(({ type, doc }) => `${type} ${doc.id}`);
+        events.push([found.metadata.hasPendingWrites, found.size, ...changes]);
+        found.docs.reverse();
+        if (!found.metadata.hasPendingWrites) heard();
+      },
+    });
+    events.push('subscribed');
+    await subscribed;
+    subscribed = next();
+    app.platformSetDoc(app.platformDoc(app.db, path, 'a1'), { done: true });
+    await subscribed;
+    stop();
+    stop();
+
+    await new Promise<void>((resolve) => {
+      const end = app.platformOnSnapshotDocument(app.platformDoc(app.db, path, 'a1'), {
+        next: (document) => {
+          end();
+          events.push(document.data());
+          resolve();
+        },
+      });
+    });
+    return events;
+  });
+
+  assert.deepEqual(seen, [
+    'subscribed',
+    [false, 0],
+    [true, 1, 'added a1'],
+    [false, 1, 'modified a1'],
+    { done: true },
+  ]);
+});
+
+test('files: an address for what is there, a failure for what is not', async () => {
+  const bucket = 'talvora-local-images';
+  const picture = { type: 'image/png', content: Buffer.from('picture') };
+  services.files.put(bucket, 'images/custom/a.png', picture);
+  const page = await openApp();
+  const result = await page.evaluate(async (name) => {
+    const app = window.layer;
+    await app.platformSignInAnonymously(app.authFB);
+    const bucketHandle = app.storageDict[name];
+    if (!bucketHandle) throw new Error(`No handle for ${name}`);
+    const addressOf = (path: string) =>
+      app.platformGetDownloadURL(app.platformStorageRef(bucketHandle, path));
+    const found = await fetch(await addressOf('images/custom/a.png'));
+    const missing = await addressOf('images/custom/b.png').catch((error) => error.code);
+    return [await found.text(), missing];
+  }, bucket);
+  assert.deepEqual(result, ['picture', 'storage/object-not-found']);
+});
