@@ -10,5 +10,4 @@ export type IconPackName = keyof typeof iconPackEnum;
 /** Glyphs that a pack has under another name. */
 export const otherGlyphNames: Record<string, Record<string, string>> = {
   eva: { reload: 'refresh' },
-  fontAwesome: { 'file-pdf': 'file-pdf-o' },
 };
