@@ -4,6 +4,7 @@ import { db } from '../../core/backend/backend';
 import { preventLoadingTrigger } from '../../core/chat/chatHelpers';
 import { aiInChat, textTypes } from '../../core/config/dataNames';
 import {
+  type PlatformQueryDocument,
   platformCollection,
   platformDeleteBatch,
   platformDocDelete,
@@ -52,6 +53,12 @@ export async function getMessagesFromConversation(chatId: string, limit?: number
   const query = getMessagesQuery(chatId, limit);
   return { query, snapshot: await readAll(query) };
 }
+
+/** The documents as messages, without placeholders. */
+export const toChatMessages = (documents: PlatformQueryDocument[]): ChatMessage[] =>
+  documents
+    .map((document) => ({ ...document.data(), id: document.id }) as ChatMessage)
+    .filter(({ dummy }) => !dummy);
 
 const isOfTutor = ({ from, to, dummy }: Partial<ChatMessage>) =>
   from === aiInChat.AI_TUTOR || to === aiInChat.AI_TUTOR || dummy === true;

@@ -1,0 +1,111 @@
+import type { RefObject } from 'react';
+import { trackActivity } from '../../accounts/tracking/tracking';
+import { mixpanelEvents } from '../../core/config/constants';
+import type { ChatInputHandle } from '../../core/state/chatScreenAtoms';
+import { updateFirestoreTranscript } from '../../learning/vocabulary';
+import { showToast } from '../../ui/dialogs/toast';
+import { emptyTranscriptFields, filterMsgsUserToPartner } from '../data/chatRecords';
+import {
+  deleteAllMessages,
+  deleteTutorMessages,
+  getMessagesFromConversation,
+  toChatMessages,
+} from '../data/messageStore';
+import type { ChatMessage } from '../types';
+import { postTutorLine, runStep } from './mockMessage';
+import type { ScriptContext } from './scriptContext';
+
+export type ContinuePromptContext = ScriptContext & {
+  isGuided: boolean;
+  chatInputRef: RefObject<ChatInputHandle | null>;
+  /** Gets the number of messages to the partner that earlier visits have left. */
+  nSentMsgsOnContinueRef: { current: number };
+  /** Ids of the messages whose correction needs no reward any more. */
+  setRewardedMessages: (ids: string[]) => void;
+  /** Lets the chat screen listen to the messages. */
+  setConversationSetupDone: (isDone: boolean) => void;
+};
+
+/** Asks whoever reopens a chat whether to go on with it or to start anew. */
+export async function handleContinueConversation(context: ContinuePromptContext): Promise<void> {
+  const { t, transcriptId } = context;
+  await deleteTutorMessages(transcriptId);
+
+  let isAnswered = false;
+  /** Takes one answer at a time; after a failure the learner may answer again. */
+  async function answer(type: 'continue' | 'new', prepare: () => Promise<void>) {
+    if (isAnswered) return;
+    isAnswered = true;
+    try {
+      await prepare();
+    } catch (error) {
+      isAnswered = false;
+      console.error('The conversation could not be taken up again:', error);
+      showToast({ type: 'error', text1: t('components.ChatCard.', 'errorMessage') });
+      return;
+    }
+    openConversation(context);
+    trackActivity({
+      mixpanel: true,
+      ads: false,
+      event: mixpanelEvents.redoConversation,
+      properties: { type },
+    });
+  }
+
+  const question = t('screens.chat.index.', 'hardcodedResponses.continuePastConvTutor.0');
+  await postTutorLine(context, question, {
+    onlyUpdateLocalState: true,
+    actions: [
+      {
+        element: 'button',
+        type: 'secondary',
+        text: t('screens.chat.index.', 'continueButton'),
+        iconName: 'chevron-right-outline',
+        action: () => runStep(answer('continue', () => takeUp(context))),
+      },
+      {
+        element: 'button',
+        type: 'primary',
+        text: t('screens.chat.index.', 'startNew'),
+        iconName: 'plus-outline',
+        action: () => runStep(answer('new', () => startAnew(context))),
+      },
+    ],
+  });
+}
+
+async function takeUp(context: ContinuePromptContext) {
+  const { transcriptId, user, isGuided } = context;
+  const { snapshot } = await getMessagesFromConversation(transcriptId);
+  const messages = toChatMessages(snapshot.docs);
+  context.nSentMsgsOnContinueRef.current = filterMsgsUserToPartner(messages, user.uid).length;
+  if (!isGuided && messages[0]?.from === user.uid) {
+    updateFirestoreTranscript({ messageState: 'loading', lastSender: user.uid }, transcriptId);
+  }
+  context.chatMessages.setValue(messages);
+  context.setRewardedMessages(messages.filter(isCorrected).map(({ id }) => id));
+}
+
+const isCorrected = ({ content }: ChatMessage) =>
+  content.correctionStatus === 'corrected' || content.correctionStatus === 'correct';
+
+async function startAnew({ transcriptId, user, chatMessages }: ContinuePromptContext) {
+  await deleteAllMessages(transcriptId);
+  chatMessages.setValue([]);
+  // The partner opens the conversation anew.
+  updateFirestoreTranscript(
+    { ...emptyTranscriptFields(user.uid), messageState: 'loading', lastSender: user.uid },
+    transcriptId,
+  );
+}
+
+function openConversation(context: ContinuePromptContext) {
+  if (!context.isGuided) {
+    context.chatInputRef.current?.switchRecognizerAndRestartRecognition(true, true);
+  }
+  context.setTalkingToTutor(false);
+  context.setDisablePartnerSwitching(false);
+  context.hideHelpers(false);
+  context.setConversationSetupDone(true);
+}
