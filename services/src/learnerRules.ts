@@ -56,7 +56,8 @@ export function learnerRules(documents: Documents): Rules {
 
 const collectionOf = (name: string): string => name.split('/')[ROOT_DEPTH] ?? '';
 
-const isChat = (name: string): boolean =>
+/** Whether the name stands for a chat itself, not for something below it. */
+export const isChat = (name: string): boolean =>
   chatCollections.has(collectionOf(name)) && name.split('/').length === CHAT_DEPTH;
 
 const isMember = (uid: string, chat: Doc | null): boolean =>

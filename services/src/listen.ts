@@ -36,8 +36,9 @@ export async function listen(
     async stop() {
       isStopping = true;
       const closed = new Promise((resolve) => server.close(resolve));
-      setTimeout(() => server.closeAllConnections(), LAST_WORDS_MS).unref();
+      const timer = setTimeout(() => server.closeAllConnections(), LAST_WORDS_MS);
       await closed;
+      clearTimeout(timer);
     },
   };
 }

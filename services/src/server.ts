@@ -1,6 +1,7 @@
 import type { Rules } from './access.ts';
 import { libraryAddresses, ownAddresses, serve } from './addresses.ts';
 import { answerBackend, type Trouble } from './backend/answer.ts';
+import { removeMessagesWithChats } from './chatCleanup.ts';
 import { learnerRules } from './learnerRules.ts';
 import { listen } from './listen.ts';
 import type { Mail } from './outbox.ts';
@@ -35,6 +36,7 @@ export interface Services extends Stores {
 export async function startServices(options: ServicesOptions): Promise<Services> {
   const { dataFile, port = 0, backendPort = 0, host = '127.0.0.1', onMail = () => {} } = options;
   const { close, ...stores } = openStores(dataFile, onMail);
+  removeMessagesWithChats(stores.documents);
   const channels = new WebChannelServer();
   const rules = options.rules ?? learnerRules(stores.documents);
   const addresses = [...libraryAddresses(stores, channels, rules), ...ownAddresses(stores)];

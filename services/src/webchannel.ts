@@ -113,7 +113,7 @@ class Session implements Channel {
   private written = 0; // number of the last server message written to the present back channel
   private back: { res: ServerResponse; room: number } | null = null; // room: how much it may still carry
   private flushing = false;
-  private timer: NodeJS.Timeout;
+  private timer: ReturnType<typeof setTimeout>;
 
   constructor(
     readonly headers: ReadonlyMap<string, string>,

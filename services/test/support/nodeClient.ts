@@ -17,5 +17,6 @@ export async function loadClient(): Promise<Tools> {
   writeFileSync(file, await bundleClient({ format: 'esm' }));
   const { tools } = (await import(pathToFileURL(file).href)) as { tools: Tools };
   rmSync(folder, { recursive: true });
+  tools.setLogLevel('silent'); // refusals are what the tests are after
   return tools;
 }
