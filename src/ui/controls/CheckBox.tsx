@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import {
   Pressable,
   type PressableProps,
@@ -34,13 +34,18 @@ export function CheckBox(props: CheckBoxProps) {
   const { children, status, size, fullWidth, neverChange, ...boxProps } = props;
   const { checked, onChange } = boxProps;
   const theme = useTheme();
+  const labelId = useId();
   const isText = typeof children === 'string';
   const canPressLabel = onChange && typeof checked === 'boolean' && !neverChange;
 
   return (
     <View style={styles.row}>
-      <Box accessibilityLabel={isText ? children : undefined} {...boxProps} />
+      <Box
+        {...(isText ? { accessibilityLabel: children } : { 'aria-labelledby': labelId })}
+        {...boxProps}
+      />
       <Pressable
+        nativeID={labelId}
         // The box beside it is the control; this only makes it easier to hit.
         focusable={false}
         tabIndex={-1}
@@ -49,7 +54,10 @@ export function CheckBox(props: CheckBoxProps) {
         style={[styles.label, fullWidth && { width: '100%' }]}
       >
         {isText ? (
-          <Text size={size} color={theme[status ? (`color-${status}-500` as const) : 'color-basic-800']}>
+          <Text
+            size={size}
+            color={theme[status ? (`color-${status}-500` as const) : 'color-basic-800']}
+          >
             {children}
           </Text>
         ) : (
