@@ -55,6 +55,8 @@ export function Card(props: CardProps) {
       borderWidth: withBorder ? 1 : 0,
       borderColor: withBorder ? theme['border-basic-color-1'] : 'transparent',
     },
+    // A dialog's card takes the focus first, where a ring would only startle.
+    !rest.onPress && { outlineWidth: 0 },
     style,
   ];
 
@@ -100,7 +102,7 @@ const keepsTouches = { accessible: false, focusable: false, tabIndex: -1 } as co
 function shadowStyle(shadow: Size, color: string): ViewStyle {
   if (shadow === 'na') return {};
   if (Platform.OS === 'android') return { elevation: CARD_ELEVATION[shadow], shadowColor: color };
-  const blur = 2 * SHADOW_RADIUS[shadow];
+  const blur = 3 * SHADOW_RADIUS[shadow];
   const shade = translucent(color, CARD_SHADOW_OPACITY[shadow]);
   return { boxShadow: `0px ${CARD_OFFSET_HEIGHT[shadow]}px ${blur}px ${shade}` };
 }

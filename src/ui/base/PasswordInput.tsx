@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { SPACER_SIZE } from '../theme/sizes';
 import { TextField, type TextFieldProps } from '../controls/TextField';
+import { SPACER_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import { Icon } from './Icon';
 
@@ -12,6 +12,7 @@ type PasswordInputProps = Pick<
   | 'placeholder'
   | 'disabled'
   | 'error'
+  | 'size'
   | 'style'
   | 'onFocus'
   | 'onBlur'

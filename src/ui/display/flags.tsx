@@ -8,6 +8,8 @@ const drawnFlag = (shapes: Shape[]) => () => (
     {shapes.map(([color, path]) => (
       <Path key={color + path} fill={color} d={path} />
     ))}
+    {/* Sets white off from a white surface. */}
+    <Path fill="none" stroke="#000" strokeOpacity={0.12} strokeWidth={10} d="M5 5h630v470H5z" />
   </Svg>
 );
 
