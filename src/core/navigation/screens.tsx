@@ -23,7 +23,7 @@ export const screens = {
   signup: lazyScreen(async () => (await import('../../accounts/Signup')).Signup),
   tutorial: PlaceholderScreen,
   prepare: PlaceholderScreen,
-  preChat: PlaceholderScreen,
+  preChat: lazyScreen(async () => (await import('../../conversation/preChat/PreChat')).PreChat),
   chat: PlaceholderScreen,
   postChat: PlaceholderScreen,
   streak: PlaceholderScreen,

@@ -1,0 +1,40 @@
+import { useSetAtom } from 'jotai';
+import { View } from 'react-native';
+import { modalVisibleAtom } from '../../core/state/appAtoms';
+import { useText } from '../../i18n/useText';
+import { Modal } from '../../ui/base/Modal';
+import { Text } from '../../ui/base/Text';
+import { CustomListEntry } from '../../ui/shell/CustomListEntry';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import type { ConversationType } from '../types';
+
+type ChatDescriptionModalProps = {
+  visible: boolean;
+  onClose: () => void;
+  chatType: ConversationType;
+  /** Ids of the skills that the chat practises. */
+  chatSkills?: string[];
+};
+
+/** Says what kind of chat this is, and what it practises. */
+export function ChatDescriptionModal(props: ChatDescriptionModalProps) {
+  const { visible, onClose, chatType, chatSkills = [] } = props;
+  const t = useText();
+  const setModalVisible = useSetAtom(modalVisibleAtom);
+  return (
+    <Modal
+      visible={visible}
+      setModalVisibleAtom={setModalVisible}
+      title={t('components.ChatCard.', `modalTitle.${chatType}`)}
+      canClose
+      onClose={onClose}
+    >
+      <View style={{ gap: SPACER_SIZE.smd }}>
+        <Text>{t('components.ChatCard.', `modalDescription.${chatType}`)}</Text>
+        {chatSkills.map((id) => (
+          <CustomListEntry key={id} text={t('skills.', `${id}.description`)} />
+        ))}
+      </View>
+    </Modal>
+  );
+}

@@ -1,0 +1,159 @@
+import { usePreventRemove } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { findRouteAfterChat } from '../../core/navigation/navigationHelpers';
+import type { PreChatParams, RouteParams } from '../../core/navigation/routeParams';
+import { ConversationRoutes } from '../../core/navigation/routes';
+import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { useSavedRouteParams } from '../../core/storage/useSavedRouteParams';
+import { useText } from '../../i18n/useText';
+import { getAccentColorFromUserAccount } from '../../learning/curriculum';
+import { CloseButton } from '../../ui/base/CloseButton';
+import { Text } from '../../ui/base/Text';
+import { Button } from '../../ui/controls/Button';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import { ChatDescriptionModal } from './ChatDescriptionModal';
+import { ChatPicture } from './ChatPicture';
+import { getHeading, getSubtitle } from './preChatTexts';
+import { deleteUnusedChat } from './unusedChat';
+import { usePreparedChat } from './usePreparedChat';
+
+type PreChatProps = NativeStackScreenProps<RouteParams, 'preChat'>;
+
+const COLUMN_WIDTH = 500;
+
+/** Between choosing a chat and talking: what it is about, while the backend prepares it. */
+export function PreChat({ route, navigation }: PreChatProps) {
+  const t = useText();
+  const theme = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const user = useAtomValue(userAtom);
+  const userAccount = useAtomValue(userAccountAtom);
+  const params = useSavedRouteParams<PreChatParams>(route) ?? {};
+  const [stage, setStage] = useState<'open' | 'leaving' | 'started'>('open');
+  const [isDescriptionOpen, setIsDescriptionOpen] = useState(false);
+  const { chatId, chat, isReady, problem } = usePreparedChat(params, stage === 'open');
+
+  usePreventRemove(stage === 'open' && !params.isShared, () => setStage('leaving'));
+  useEffect(() => {
+    // Not before this stage is drawn does the screen let itself be removed.
+    if (stage === 'leaving') leave();
+  }, [stage]);
+
+  async function leave() {
+    if (params.isCustomScene && chatId && user) {
+      const deletion = deleteUnusedChat({ chatId, uid: user.uid, wasListed: Boolean(params.chat) });
+      const ending = deletion.catch((error) => console.error('The chat was not deleted:', error));
+      // From a screen with an address the way home loads the page anew, which would stop it.
+      if (route.path) await ending;
+    }
+    findRouteAfterChat({
+      user,
+      userAccount,
+      userLoading: false,
+      currentRoute: route,
+      argRoute: route,
+      argNavigation: navigation,
+    });
+  }
+
+  function goToConversation() {
+    if (!chatId) return;
+    setStage('started');
+    navigation.navigate(ConversationRoutes.Chat, {
+      backScreen: params.backScreen,
+      transcript: chat,
+      transcriptId: chatId,
+      ...(!params.isCustomScene && { isTrial: params.isTrial }),
+    });
+  }
+
+  const skills = (params.isShared ? chat : params.chat)?.skills ?? [];
+  const subtitle = getSubtitle(t, params, chat);
+  const pictureSize = Math.round((Math.min(COLUMN_WIDTH, width) * 2) / 3);
+  const backgroundColor = params.isTutorSession
+    ? theme['background-color-tutor']
+    : theme[`background-0-${getAccentColorFromUserAccount(userAccount)}`];
+
+  return (
+    <View testID="prechatScreen" style={[styles.screen, { backgroundColor }]}>
+      <ScrollView
+        contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom }]}
+      >
+        <View style={styles.scene}>
+          <ChatPicture chat={chat} size={pictureSize} />
+          <Text category="h3" role="heading" center>
+            {getHeading(t, params, chat)}
+          </Text>
+          {subtitle && (
+            <Text weight="bold" color={theme['text-hint-color']} center>
+              {subtitle}
+            </Text>
+          )}
+        </View>
+        <View style={[styles.buttons, { width: pictureSize }]}>
+          {problem && (
+            <Text role="status" center>
+              {t('components.ChatCard.', problem)}
+            </Text>
+          )}
+          {skills.length > 0 && (
+            <Button appearance="ghost" onPress={() => setIsDescriptionOpen(true)}>
+              {t('components.ChatColumns.PreChat.', 'moreDetails')}
+            </Button>
+          )}
+          <Button
+            testID="prechatStartButton"
+            size="large"
+            loading={!isReady && problem !== 'errorMessage'}
+            disabled={!isReady}
+            onPress={goToConversation}
+          >
+            {t('components.ChatColumns.PreChat.', 'startConvo')}
+          </Button>
+        </View>
+      </ScrollView>
+      <CloseButton
+        size="lg"
+        style={[styles.close, { top: top + SPACER_SIZE.sm }]}
+        onPress={() => setStage('leaving')}
+      />
+      <ChatDescriptionModal
+        visible={isDescriptionOpen}
+        onClose={() => setIsDescriptionOpen(false)}
+        chatType="personalized"
+        chatSkills={skills}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  column: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: COLUMN_WIDTH,
+  },
+  scene: {
+    flexGrow: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACER_SIZE.md,
+    padding: SPACER_SIZE.md,
+  },
+  buttons: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: SPACER_SIZE.sm,
+    paddingVertical: SPACER_SIZE.md,
+  },
+  close: { position: 'absolute', right: SPACER_SIZE.sm },
+});

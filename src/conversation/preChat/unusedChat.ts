@@ -1,0 +1,18 @@
+import { platformGetDoc } from '../../core/platform/database';
+import { getChatDocument } from '../data/chatRecords';
+import { deleteConversation } from '../data/messageStore';
+import type { Chat } from '../types';
+
+type Visit = {
+  chatId: string;
+  uid: string;
+  /** The learner came from a list of chats; else the chat was made for this visit. */
+  wasListed: boolean;
+};
+
+/** Deletes a custom chat that the learner leaves without ever having written in it. */
+export async function deleteUnusedChat({ chatId, uid, wasListed }: Visit): Promise<void> {
+  const chat = (await platformGetDoc(getChatDocument(chatId))).data() as Chat | undefined;
+  const written = chat?.numberOfMessages?.[uid] ?? (wasListed ? 1 : 0);
+  if (written < 1) await deleteConversation(chatId);
+}

@@ -1,0 +1,130 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { AccentCode } from '../../accounts/types';
+import { db } from '../../core/backend/backend';
+import { conversationType, LONGER_THAN_EXPECTED_TIMEOUT } from '../../core/config/constants';
+import type { PreChatParams } from '../../core/navigation/routeParams';
+import {
+  platformCollection,
+  platformGetDoc,
+  platformOnSnapshotDocument,
+  platformOnSnapshotQuery,
+  platformQuery,
+} from '../../core/platform/database';
+import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { copyChat } from '../data/chatCreation';
+import { getChatDocument, getChatsCollectionName } from '../data/chatRecords';
+import type { Chat } from '../types';
+
+/** Milliseconds between two looks at a chat whose tasks or picture don't come. */
+const PATIENCE = 6000;
+const PLACEMENT_AGE = 60000;
+
+type FoundChat = { chatId?: string; chat?: Chat };
+
+/** Whether the backend has finished the chat. */
+const isPrepared = (chat: Chat | undefined) => Boolean(chat?.img && chat.tasks?.length);
+
+/**
+ * The chat that the screen was opened for, once it can start: the given one, the learner's copy of
+ * a shared one, or the placement chat that the backend is making. Listens while `isOpen`.
+ */
+export function usePreparedChat(params: PreChatParams, isOpen: boolean) {
+  const { isShared = false } = params;
+  const user = useAtomValue(userAtom);
+  const account = useAtomValue(userAccountAtom);
+  const [{ chatId, chat }, setFound] = useState<FoundChat>(
+    isShared ? {} : { chatId: params.chatId, chat: params.chat },
+  );
+  const [hasWaited, setHasWaited] = useState(false);
+  const [problem, setProblem] = useState<'slowMessage' | 'errorMessage'>();
+
+  const uid = user && user.uid === account?.userId ? user.uid : undefined;
+  const learnLanguage = account?.mainLanguage;
+  const isListening = isOpen && !isShared && uid !== undefined && !isPrepared(chat);
+
+  useEffect(() => {
+    if (!isShared || !params.chatId) return;
+    let isWanted = true;
+    copySharedChat(params.chatId).then(
+      (copy) => isWanted && setFound(copy),
+      (error) => {
+        console.error('Error copying chat: ', error);
+        if (isWanted) setProblem('errorMessage');
+      },
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!isListening) return;
+    if (chatId) return followChat(chatId, (current) => setFound({ chatId, chat: current }));
+    if (learnLanguage) return findPlacementChat({ uid, learnLanguage }, setFound);
+  }, [isListening, chatId, uid, learnLanguage]);
+
+  const lookAgain = useEffectEvent(() => setHasWaited(chat !== undefined));
+  useEffect(() => {
+    if (!isListening || hasWaited) return;
+    const timer = setInterval(lookAgain, PATIENCE);
+    return () => clearInterval(timer);
+  }, [isListening, hasWaited]);
+
+  const isMissing = chat === undefined;
+  useEffect(() => {
+    if (!isMissing) return;
+    const timer = setTimeout(
+      () => setProblem((known) => known ?? 'slowMessage'),
+      LONGER_THAN_EXPECTED_TIMEOUT,
+    );
+    return () => clearTimeout(timer);
+  }, [isMissing]);
+
+  return {
+    chatId,
+    chat,
+    isReady: !isMissing && (isShared || hasWaited || isPrepared(chat)),
+    /** Why there is still no chat: the key of a text below "components.ChatCard.". */
+    problem: isMissing ? problem : undefined,
+  };
+}
+
+async function copySharedChat(sharedId: string): Promise<FoundChat> {
+  const { chatId } = await copyChat(sharedId);
+  if (!chatId) throw new Error('The backend has made no copy.');
+  const chat = (await platformGetDoc(getChatDocument(chatId))).data() as Chat | undefined;
+  if (!chat) throw new Error(`The copy "${chatId}" does not exist.`);
+  return { chatId, chat };
+}
+
+const followChat = (chatId: string, onChange: (chat: Chat) => void) =>
+  platformOnSnapshotDocument(getChatDocument(chatId), {
+    next: (snapshot) => {
+      const chat = snapshot.data() as Chat | undefined;
+      if (chat) onChange(chat);
+    },
+  });
+
+/** The backend makes the placement chat while the learner is already here. */
+function findPlacementChat(
+  learner: { uid: string; learnLanguage: AccentCode },
+  onFound: (found: FoundChat) => void,
+) {
+  const query = platformQuery({
+    colRef: platformCollection(db, getChatsCollectionName()),
+    whereConstraints: [
+      ['created', '>=', new Date(Date.now() - PLACEMENT_AGE)],
+      ['learnLanguage', '==', learner.learnLanguage],
+      ['conversationType', '==', conversationType.PLACEMENT],
+      ['userIds', 'array-contains', learner.uid],
+      ['completed', '==', false],
+    ],
+    orderByConstraints: [['created', 'desc']],
+  });
+  return platformOnSnapshotQuery(query, {
+    next: ({ docs: [newest] }) => {
+      if (newest) onFound({ chatId: newest.id, chat: newest.data() as Chat });
+    },
+  });
+}
