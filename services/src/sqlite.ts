@@ -18,7 +18,8 @@ export interface Database {
 
 /** Opens the one file that holds everything; ":memory:" keeps nothing. */
 export function openDatabase(file: string): Database {
-  if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true });
+  // Whoever can read the file can sign tokens with its key.
+  if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true, mode: 0o700 });
   const database = new Libsql(file, { timeout: 2000 });
   try {
     // Listeners hear only of changes made by their own process, so a second one must stay out.

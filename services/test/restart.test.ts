@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, before, test } from 'node:test';
@@ -70,6 +70,29 @@ for (const signal of ['SIGTERM', 'SIGKILL'] as const) {
     await reader.context().close();
   });
 }
+
+test('passwords, tokens and mail codes stand neither in the file nor in the terminal', async () => {
+  const call = async (method: string, body: object) => {
+    const address = `http://localhost:${services.port}/identitytoolkit.googleapis.com/v1/accounts:`;
+    const answer = await fetch(address + method, { method: 'POST', body: JSON.stringify(body) });
+    return answer.json();
+  };
+  const email = 'secretive@example.com';
+  const { idToken, refreshToken } = await call('signUp', { email, password: 'pass-word-1' });
+  await call('sendOobCode', { requestType: 'VERIFY_EMAIL', idToken });
+  const outbox = await (await fetch(`http://localhost:${services.port}/outbox`)).text();
+  const code = /verify#([\w.-]+)/.exec(outbox)?.[1];
+  const secrets = { password: 'pass-word-1', idToken, refreshToken, code };
+
+  const kept = ['', '-wal'].map((ending) => readFileSync(dataFile + ending, 'latin1')).join('');
+  assert.ok(kept.includes(email));
+  assert.match(services.output(), /Mail to secretive@example.com: Confirm your address/);
+  for (const [name, secret] of Object.entries(secrets)) {
+    assert.ok(secret?.length > 10, `there is a ${name}`);
+    assert.ok(!kept.includes(secret), `the file holds the ${name}`);
+    assert.ok(!services.output().includes(secret), `the terminal shows the ${name}`);
+  }
+});
 
 test('what stands in the way of a start is said in a sentence', async () => {
   const port = String(services.port);

@@ -29,7 +29,7 @@ export function deleteAccount({ caller, records, files, accounts }: RouteContext
   const chats = ['chatsNBT', 'chatsDev'].flatMap((collection) =>
     records
       .list<Chat>(collection)
-      .filter(({ data }) => data.userIds.includes(uid))
+      .filter(({ data }) => data.userIds?.includes(uid))
       .map(({ path }) => path),
   );
   const feedback = records
