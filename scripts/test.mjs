@@ -58,7 +58,7 @@ const results = await Promise.all([
   step('web build', process.execPath, expo('--platform', 'web', '--output-dir', 'dist')),
 ]);
 results.push(await step('unit tests', bin('jest'), []));
-results.push(await step('services', bin('tsx'), ['--test', 'services/test/**/*.test.ts']));
+results.push(await step('services', 'npm', ['run', '--silent', 'test:services']));
 results.push(await step('browser scenarios', bin('playwright'), ['test']));
 results.push(
   await step(
