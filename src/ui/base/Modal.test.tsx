@@ -24,10 +24,10 @@ test('tells whether it shows, also when it goes away with its screen', () => {
   expect(report).toHaveBeenCalledWith(false);
 });
 
-test.each([
+test.each<[string, { canClose?: true; onClose?: true; onBackdropPress?: true }, string?]>([
   ['closes', { canClose: true, onClose: true, onBackdropPress: true }, 'onClose'],
   ['falls back on the backdrop', { canClose: true, onBackdropPress: true }, 'onBackdropPress'],
-  ['stays where it cannot be closed', { onClose: true }, undefined],
+  ['stays where it cannot be closed', { onClose: true }],
 ])('the back button %s', (_, given, expected) => {
   const onClose = jest.fn();
   const onBackdropPress = jest.fn();

@@ -41,6 +41,7 @@ export function PasswordInput(props: PasswordInputProps) {
       accessoryRight={
         <Icon
           name={isHidden ? 'eye-off-2-outline' : 'eye-outline'}
+          // Screen readers say it in the learner's own language.
           accessibilityLabel="👁"
           aria-pressed={!isHidden}
           color={theme['text-basic-color']}

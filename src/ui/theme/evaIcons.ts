@@ -1,9 +1,6 @@
 import createIconSet from '@expo/vector-icons/createIconSet';
 import glyphMap from './evaGlyphs.json';
+import { evaFont } from './fonts';
 
 /** The default pack. */
-export const EvaIcons = createIconSet(
-  glyphMap,
-  'eva',
-  require('../../../assets/fonts/EvaIcons.ttf'),
-);
+export const EvaIcons = createIconSet(glyphMap, 'eva', evaFont);

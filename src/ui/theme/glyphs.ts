@@ -11,8 +11,6 @@ export type GlyphProps = { name: string; size: number; color: string };
 export const glyphs: Record<IconPackName | 'eva', ComponentType<GlyphProps>> = {
   eva: EvaIcons as ComponentType<GlyphProps>,
   fontAwesome: lazy(() => import('@expo/vector-icons/FontAwesome5')) as ComponentType<GlyphProps>,
-  material: lazy(() => import('@expo/vector-icons/MaterialIcons')) as ComponentType<GlyphProps>,
-  materialCommunity: lazy(
-    () => import('@expo/vector-icons/MaterialCommunityIcons'),
-  ) as ComponentType<GlyphProps>,
+  material: lazy(() => import('./packs/material')) as ComponentType<GlyphProps>,
+  materialCommunity: lazy(() => import('./packs/materialCommunity')) as ComponentType<GlyphProps>,
 };
