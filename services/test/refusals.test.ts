@@ -52,15 +52,14 @@ test('every protected route refuses callers without a valid token', async () => 
   }
 });
 
-test('a body that is no JSON object is refused; a body of 50 MB too, read or unread', async () => {
+test('a body that is no JSON object is refused; a body of 50 MB too', async () => {
   const withBody = names.filter((name) => !name.startsWith('GET'));
   for (const body of ['{"a":', '[1]', '"text"']) {
     assert.deepEqual(await withoutRefusal(withBody, 400, { token, body }), []);
   }
   const route = 'POST /v3/user/account';
   assert.equal((await callBackend(services, route, { token, body: large })).status, 413);
-  assert.equal((await callBackend(services, route, { body: large })).status, 401);
-  assert.equal((await callBackend(services, 'DELETE /v3/user/account')).status, 401);
+  assert.equal((await callBackend(services, route, { token })).status, 400);
 });
 
 /** A request just as written, also with what `fetch` would mend. */

@@ -1,8 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as delay } from 'node:timers/promises';
 import { addressOf, readJson, ServiceError, sendJson } from '../http.ts';
+import type { Data } from '../records.ts';
 import type { Stores } from '../stores.ts';
-import type { RouteContext } from './route.ts';
 import { routes } from './routes.ts';
 
 /** Makes a route slow, or fail with an HTTP status, so that tests can see what the app does then. */
@@ -34,27 +34,25 @@ export async function answerBackend(
   const route = Object.hasOwn(routes, name) ? routes[name] : undefined;
   if (!route) throw new ServiceError('NOT_FOUND', `The backend has no ${req.method} ${path}.`, 404);
 
-  const token = req.headers.authorization?.replace(/^Bearer /, '') ?? '';
-  const caller = stores.accounts.byId(stores.accounts.verify(token)?.sub ?? '');
-  if (!caller && !('forEveryone' in route)) {
-    throw new ServiceError(
-      'UNAUTHENTICATED',
-      'Sign in first: the ID token is missing or old.',
-      401,
-    );
-  }
-  const context: Omit<RouteContext, 'caller'> = {
-    ...stores,
-    body: await readJson(req),
-    chats: match?.[1] ? 'chatsDev' : 'chatsNBT',
-    address: addressOf(req, servicesPort),
-  };
-
+  const body = await readJson<Data>(req);
   const trouble = troubles.get(name);
   if (trouble?.delayMs) await delay(trouble.delayMs);
   if (trouble?.status) {
     throw new ServiceError('UNAVAILABLE', 'This route was told to fail.', trouble.status);
   }
-  if ('forEveryone' in route) sendJson(res, 200, await route.forEveryone(context));
-  else if (caller) sendJson(res, 200, await route({ ...context, caller }));
+
+  const chats = match?.[1] ? 'chatsDev' : 'chatsNBT';
+  const context = { ...stores, body, chats, address: addressOf(req, servicesPort) } as const;
+  if ('forEveryone' in route) {
+    sendJson(res, 200, await route.forEveryone(context));
+    return;
+  }
+  // Asked last, when nothing is left to wait for: the account may have been deleted meanwhile.
+  const token = req.headers.authorization?.replace(/^Bearer /, '') ?? '';
+  const caller = stores.accounts.byId(stores.accounts.verify(token)?.sub ?? '');
+  if (!caller) {
+    const message = 'Sign in first: the ID token is missing or old.';
+    throw new ServiceError('UNAUTHENTICATED', message, 401);
+  }
+  sendJson(res, 200, await route({ ...context, caller }));
 }
