@@ -3,6 +3,7 @@ import { chromium } from '@playwright/test';
 import { flagShapes, type Shape } from '../src/ui/display/flagShapes';
 import { markColors, markShapes, wordShape } from '../src/ui/display/logoShapes';
 import { palette } from '../src/ui/theme/palette';
+import { partnerPortrait, tutorPortrait } from './portraits';
 
 /**
  * Draws the pictures that phones and browsers want as files from the same outlines that the app
@@ -40,6 +41,8 @@ const pictures: Picture[] = [
     height: 1536,
     drawing: svg('-68 -120 200 300', mark() + word),
   },
+  { file: 'people/tutor.png', width: 400, drawing: svg('0 0 200 200', tutorPortrait) },
+  { file: 'people/partner.png', width: 400, drawing: svg('0 0 200 200', partnerPortrait) },
   ...Object.entries<Shape[]>(flagShapes).map(([code, shapes]) => ({
     file: `flagsPNG/${code.toUpperCase()}.png`,
     width: 96,
@@ -50,7 +53,8 @@ const pictures: Picture[] = [
 
 async function draw() {
   const folder = 'assets/images';
-  for (const name of ['flagsPNG', 'splash']) mkdirSync(`${folder}/${name}`, { recursive: true });
+  for (const name of ['flagsPNG', 'people', 'splash'])
+    mkdirSync(`${folder}/${name}`, { recursive: true });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
   });

@@ -29,6 +29,7 @@ type AvatarProps = {
 /** The round picture of the learner, the tutor or the conversation partner. */
 export function Avatar(props: AvatarProps) {
   const { using, size, style, isTutor, tutorImg, conversationPartnerImg } = props;
+  const theme = useTheme();
   const side = AVATAR_SIZE[size ?? 'md'];
   const circle: ViewStyle = {
     width: side,
@@ -41,7 +42,7 @@ export function Avatar(props: AvatarProps) {
 
   if (isTutor && !tutorImg) {
     return (
-      <View style={circle}>
+      <View style={[{ backgroundColor: theme['background-color-tutor'] }, circle]}>
         <Icon name="robot-happy-outline" pack="materialCommunity" />
       </View>
     );
