@@ -1,18 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
 import type { AccentCode } from '../accounts/types';
 import { userAccountAtom } from '../core/state/appAtoms';
 import { getRandomSubarray } from '../core/utils/random';
 import { Icon } from '../ui/base/Icon';
 import { Select } from '../ui/controls/Select';
-import { pngFlags } from '../ui/display/flags';
-import {
-  accentLanguages,
-  accentToFlagCode,
-  accentToLanguage,
-  possibleKnownLanguages,
-} from './languages';
+import { FlagPicture } from './FlagPicture';
+import { accentLanguages, accentToLanguage, possibleKnownLanguages } from './languages';
 import { useText } from './useText';
 
 type LanguageSelectProps = {
@@ -57,7 +51,7 @@ export function LanguageSelect(props: LanguageSelectProps) {
     .map((accent) => ({
       value: accent,
       label: t('helpers.languageNames.', accent),
-      accessoryLeft: <Flag accent={accent} />,
+      accessoryLeft: <FlagPicture accent={accent} size={pngFlagSize} />,
       accessoryRight: !isKnownLanguage && isStarted(accent) && accent !== account?.mainLanguage && (
         <Icon name="arrow-right" />
       ),
@@ -83,16 +77,6 @@ export function LanguageSelect(props: LanguageSelectProps) {
       value={chosenAccentLang}
       onChange={setChosenAccentLang}
       style={{ width: '100%' }}
-    />
-  );
-}
-
-function Flag({ accent }: { accent: AccentCode }) {
-  return (
-    <Image
-      aria-hidden
-      source={pngFlags[accentToFlagCode[accent]?.toUpperCase() ?? '']}
-      style={{ width: pngFlagSize, height: pngFlagSize }}
     />
   );
 }

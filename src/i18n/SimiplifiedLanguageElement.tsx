@@ -1,10 +1,9 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import type { AccentCode } from '../accounts/types';
 import { Text } from '../ui/base/Text';
-import { pngFlags } from '../ui/display/flags';
 import { ICON_SIZE, SPACER_SIZE } from '../ui/theme/sizes';
 import { useTheme } from '../ui/theme/ThemeContext';
-import { accentToFlagCode } from './languages';
+import { FlagPicture } from './FlagPicture';
 import { useText } from './useText';
 
 type SimiplifiedLanguageElementProps = { language: AccentCode; onPress: () => void };
@@ -22,11 +21,7 @@ export function SimiplifiedLanguageElement({ language, onPress }: SimiplifiedLan
         (pressed || hovered) && { backgroundColor: theme['background-basic-color-3'] },
       ]}
     >
-      <Image
-        aria-hidden
-        source={pngFlags[accentToFlagCode[language]?.toUpperCase() ?? '']}
-        style={styles.flag}
-      />
+      <FlagPicture accent={language} size={ICON_SIZE.xl} />
       <Text category="h6" weight="bold" style={styles.name}>
         {t('helpers.languageNames.', language)}
       </Text>
@@ -42,6 +37,5 @@ const styles = StyleSheet.create({
     padding: SPACER_SIZE.md,
     borderRadius: 12,
   },
-  flag: { width: ICON_SIZE.xl, height: ICON_SIZE.xl },
   name: { flexShrink: 1, textAlign: 'right' },
 });
