@@ -84,8 +84,9 @@ export async function updateVocabularyProgress(
     favoritedWords,
   });
   if (response.ok) return response.json();
+  const { status, statusText } = response;
   throw new Error(
-    `fetchfromApi to ${url} failed. See firebase functions logs.\nResponse: ${JSON.stringify(response)}`,
+    `fetchfromApi to ${url} failed. See firebase functions logs.\nResponse: ${JSON.stringify({ status, statusText })}`,
   );
 }
 

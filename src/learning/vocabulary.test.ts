@@ -1,0 +1,106 @@
+import type { UserAccount } from '../accounts/types';
+import { processFlags } from '../core/config/flags';
+import { platformDocUpdate } from '../core/platform/database';
+import {
+  updateFirestoreTranscript,
+  updateVocabularyProficiency,
+  updateVocabularyProgress,
+  updateWordProgress,
+} from './vocabulary';
+
+jest.mock('../core/backend/backend', () => ({ db: {} }));
+jest.mock('../core/backend/backendUrl', () => ({ getBackendUrl: () => 'https://backend/' }));
+jest.mock('../core/backend/fetchFromAPI', () => ({
+  getHTTPBody: async ({ body }: { body: object }) => ({ body: JSON.stringify(body) }),
+}));
+jest.mock('../core/platform/database', () => ({
+  platformDoc: (_db: object, path: string, id: string) => `${path}/${id}`,
+  platformDocUpdate: jest.fn(async () => {}),
+  platformServerTimestamp: () => 'now',
+}));
+
+const now = new Date('2024-05-10T12:00Z').getTime();
+const DAY_MS = 86_400_000;
+const request = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ now });
+  jest.spyOn(console, 'error').mockImplementation();
+  globalThis.fetch = request;
+  request.mockResolvedValue({ ok: true, json: async () => 'answer' });
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const at = (time: number) => ({ toMillis: () => time });
+
+test.each<[string, object | undefined, boolean]>([
+  ['never', undefined, true],
+  ['for another language only', { frFR: at(now) }, true],
+  ['a day ago', { deDE: at(now - DAY_MS) }, false],
+  ['longer ago', { deDE: at(now - DAY_MS - 1) }, true],
+  ['a moment ago, not confirmed yet', { deDE: null }, false],
+])('words that were scored %s', async (_case, proficiencyLastUpdated, isDue) => {
+  const account = { mainLanguage: 'deDE', proficiencyLastUpdated } as UserAccount;
+  await updateVocabularyProficiency(account, 'anna');
+  const sent = { body: '{"lang":"deDE"}' };
+  const stamp = { 'proficiencyLastUpdated.deDE': 'now' };
+  expect(request.mock.calls).toEqual(isDue ? [['https://backend/updateProficiency', sent]] : []);
+  expect(jest.mocked(platformDocUpdate).mock.calls).toEqual(
+    isDue ? [['userAccount/anna', stamp]] : [],
+  );
+});
+
+test.each([
+  ['refuses', () => Promise.resolve({ ok: false, status: 500 })],
+  ['cannot be reached', () => Promise.reject(new Error('offline'))],
+])('when the backend %s, the scoring is tried again next time', async (_case, answer) => {
+  request.mockImplementation(answer);
+  await updateVocabularyProficiency({ mainLanguage: 'deDE' } as UserAccount, 'anna');
+  expect(platformDocUpdate).not.toHaveBeenCalled();
+  expect(console.error).toHaveBeenCalled();
+});
+
+test('reports words to the parser of their language', async () => {
+  expect(await updateVocabularyProgress('deDE', [], [])).toBe('answer');
+  expect(await updateWordProgress('nbNO', [])).toBe('answer');
+  expect(request.mock.calls).toEqual([
+    [
+      'https://backend/py_vocabParsing_2',
+      {
+        body: '{"transcript":[],"learnLanguage":"deDE","function":"parseTranscript","favoritedWords":[]}',
+      },
+    ],
+    [
+      'https://backend/py_vocabParsing_0',
+      { body: '{"words":[],"learnLanguage":"nbNO","function":"updateWordProficiency"}' },
+    ],
+  ]);
+});
+
+test('a refused or endless report fails', async () => {
+  request.mockResolvedValue({ ok: false, status: 500 });
+  await expect(updateVocabularyProgress('deDE', [], [])).rejects.toThrow(
+    /^fetchfromApi to .*_2 failed/,
+  );
+  expect(await updateWordProgress('deDE', [])).toBeNull();
+
+  request.mockReturnValue(new Promise(() => {}));
+  const endless = expect(updateWordProgress('deDE', [])).rejects.toThrow('Request Timeout');
+  await jest.advanceTimersByTimeAsync(8000);
+  await endless;
+});
+
+test('writes chat fields in the name of the app, where the chats of the build lie', () => {
+  updateFirestoreTranscript({ messageState: 'loading', lastEditedBy: 'backend' }, 'chat');
+  jest.replaceProperty(processFlags, 'useDevApi', true);
+  updateFirestoreTranscript({}, 'chat');
+  expect(jest.mocked(platformDocUpdate).mock.calls).toEqual([
+    ['chatsNBT/chat', { messageState: 'loading', lastEditedBy: 'clientSide' }],
+    ['chatsDev/chat', { lastEditedBy: 'clientSide' }],
+  ]);
+});
