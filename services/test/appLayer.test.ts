@@ -10,7 +10,9 @@ import { openBrowser, type TestBrowser } from './support/browser.ts';
 type Handles = typeof import('../../src/core/platform/app.ts');
 type Layer = typeof import('../../src/core/platform/auth.ts') &
   typeof import('../../src/core/platform/database.ts') &
-  typeof import('../../src/core/platform/files.ts') & {
+  typeof import('../../src/core/platform/files.ts') &
+  typeof import('../../src/learning/achievements.ts') &
+  typeof import('../../src/learning/skillProgress.ts') & {
     db: ReturnType<Handles['platformDB']>;
     authFB: ReturnType<Handles['platformAuth']>;
     storageDict: Record<string, ReturnType<Handles['platformStorage']>>;
@@ -248,6 +250,53 @@ test('documents: writes, conditions, pages, counts and batches', async () => {
     batch: ['not-found', 0, false, undefined],
     left: ['w0', 'w3', 'w4'],
     refused: ['refused', 'refused'],
+  });
+});
+
+test("the learner's progress: the newest ten achievements, and skills by their ids", async () => {
+  const page = await openApp();
+  const result = await page.evaluate(async () => {
+    const app = window.layer;
+    const { uid } = (await app.platformSignInAnonymously(app.authFB)).user;
+    const store = (path: string, id: string, data: object) =>
+      app.platformSetDoc(app.platformDoc(app.db, `userProgress/${uid}/${path}`, id), data);
+    const namesAndLevels = async () =>
+      (await app.getAllAchievementsForUser(uid)).map(({ id, level }) => `${id} ${level}`);
+
+    const none = await namesAndLevels();
+    await app.addAchievementToUser(uid, 1, 'KLB_OG');
+    for (let level = 1; level <= 10; level++) {
+      await store('achievements', `a${level}`, {
+        id: 'later',
+        level,
+        createdAt: app.platformServerTimestamp(),
+      });
+    }
+    const newest = await namesAndLevels();
+    await app.addAchievementToUser(uid, 3, 'KLB_OG');
+    const awardedAgain = await namesAndLevels();
+
+    const skills = 'languages/deDE/skills';
+    await store(skills, '11469342', { id: '11469342', currentProgress: 0.5 });
+    await store(skills, '004b2649', { id: '004b2649', currentProgress: 1 });
+    await store(skills, '4832d490', { id: '4832d490', currentProgress: 0.2 });
+    const ids = ['11469342', '004b2649', 'a68eefcc'];
+    return {
+      none,
+      newest,
+      awardedAgain: [awardedAgain[0], awardedAgain.length],
+      all: (await app.getAllActiveUserProgressSkills({ uid }, 'deDE')).length,
+      byId: await app.fetchProgressesBySkillIds(uid, 'deDE', ids),
+      ofOthers: await app.fetchProgressesBySkillIds('someone', 'deDE', ids),
+    };
+  });
+  assert.deepEqual(result, {
+    none: [],
+    newest: [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].map((level) => `later ${level}`),
+    awardedAgain: ['KLB_OG 3', 10],
+    all: 3,
+    byId: { '11469342': 0.5, '004b2649': 1 },
+    ofOthers: {},
   });
 });
 
