@@ -22,10 +22,10 @@ export function openDatabase(file: string): Database {
   if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true, mode: 0o700 });
   const database = new Libsql(file, { timeout: 2000 });
   try {
-    // Listeners hear only of changes made by their own process, so a second one must stay out.
-    database.pragma('locking_mode = EXCLUSIVE');
     database.pragma('journal_mode = WAL');
     database.pragma('synchronous = NORMAL');
+    // Listeners hear only of changes made by their own process, so a second one must stay out.
+    database.pragma('locking_mode = EXCLUSIVE');
     database.exec('BEGIN IMMEDIATE; COMMIT');
   } catch (error) {
     database.close();
@@ -36,4 +36,11 @@ export function openDatabase(file: string): Database {
     );
   }
   return database as unknown as Database;
+}
+
+/** Gives the file free at once; the library by itself keeps its lock until garbage is collected. */
+export function closeDatabase(database: Database): void {
+  database.exec('PRAGMA journal_mode = DELETE'); // the lock of the other mode can't be given up
+  database.exec('PRAGMA locking_mode = NORMAL; BEGIN IMMEDIATE; COMMIT');
+  database.close();
 }

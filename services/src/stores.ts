@@ -5,7 +5,7 @@ import { type Mail, Outbox } from './outbox.ts';
 import { openRecords, type Records } from './records.ts';
 import { Reports } from './reports.ts';
 import { plantSeeds } from './seeds.ts';
-import { openDatabase } from './sqlite.ts';
+import { closeDatabase, openDatabase } from './sqlite.ts';
 
 /** Everything that the services keep, in one file. */
 export interface Stores {
@@ -35,6 +35,6 @@ export function openStores(
     files: new Files(db),
     outbox: new Outbox(db, onMail),
     reports: new Reports(db),
-    close: () => db.close(),
+    close: () => closeDatabase(db),
   };
 }

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
-import { readFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { after, before, test } from 'node:test';
 import {
   getLoopsBasicProperties,
@@ -159,14 +161,24 @@ test('the development API answers too; a route can be made slow and fail', async
   assert.ok(Date.now() - start >= 99);
 });
 
-test('seeds let the app of this version in, and a changed one stays', async () => {
+test('seeds let the app of this version in; after a restart a changed one is still changed', async () => {
   const { version } = JSON.parse(
     readFileSync(new URL('../../app.json', import.meta.url), 'utf8'),
   ).expo;
-  const { records } = services;
-  const versions = records.get('settings/appVersionTest');
+  const folder = mkdtempSync(join(tmpdir(), 'talvora-seeds-'));
+  const dataFile = join(folder, 'data.sqlite');
+  const first = await startServices({ dataFile });
+  const versions = first.records.get('settings/appVersionTest');
   assert.deepEqual([versions?.appVersionAndroid, versions?.appVersionIOS], [version, version]);
-  const legal = records.get<Record<string, number>>('settings/legalTimestamps') ?? {};
+  const path = 'settings/legalTimestamps';
+  const legal = first.records.get<Record<string, number>>(path) ?? {};
   assert.equal(Object.keys(legal).length, 2);
   for (const time of Object.values(legal)) assert.ok(time > 0 && time < Date.now() / 1000);
+
+  first.records.write({ update: path, data: { TERMS_OF_SERVICE_MODIFIED: 1_800_000_000 } });
+  await first.stop();
+  const second = await startServices({ dataFile });
+  assert.equal(second.records.get(path)?.TERMS_OF_SERVICE_MODIFIED, 1_800_000_000);
+  await second.stop();
+  rmSync(folder, { recursive: true });
 });
