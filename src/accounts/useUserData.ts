@@ -60,12 +60,13 @@ export function useUserData(inputs: UserDataInputs) {
     if (!authLoading && !user) setUserLoading(false);
   }, [authLoading, user, userLoading]);
 
+  // The analytics may know who the learner is once the terms are accepted.
   useEffect(() => {
-    if (!user || legalState !== 0) return;
-    if (userAccount?.userId === user.uid) {
-      trackPeopleSet(userAccount, user, undefined, remoteConfig);
-    }
-    trackIdentify(user.uid);
+    if (uid && legalState === 0) trackIdentify(uid);
+  }, [uid, legalState]);
+  useEffect(() => {
+    if (!user || legalState !== 0 || userAccount?.userId !== user.uid) return;
+    trackPeopleSet(userAccount, user, undefined, remoteConfig);
   }, [user, userAccount, legalState, remoteConfig]);
 
   return { user, userAccount, setUserAccount, userLoading: userLoading || authLoading };

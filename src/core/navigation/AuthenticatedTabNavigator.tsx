@@ -57,7 +57,7 @@ export function AuthenticatedTabNavigator() {
           tabBarActiveTintColor: activeTabColor,
           tabBarInactiveTintColor: inactiveTabColor,
           tabBarLabelPosition: 'below-icon',
-          tabBarItemStyle: { flex: 0, width: '17%', marginHorizontal: 'auto' },
+          tabBarItemStyle: { maxWidth: '17%', marginHorizontal: 'auto' },
           tabBarStyle: {
             ...tabBarPadding(place),
             height,

@@ -19,7 +19,11 @@ export const linking: LinkingOptions<RouteParams> = {
         screens: {
           tab: {
             path: '',
-            screens: { home: 'home', account: 'account', progress: 'progress' },
+            screens: {
+              home: { path: 'home', alias: [''] },
+              account: 'account',
+              progress: 'progress',
+            },
           },
           signup: 'signup',
           tutorial: 'tutorial',

@@ -12,5 +12,5 @@ export function reportLocally(report: {
   const { host, port } = localServices;
   const request = { method: 'POST', body: JSON.stringify(report), keepalive: true };
   // Like an analytics client, this never troubles the app with a report that didn't arrive.
-  fetch(`http://${host}:${port}/analytics`, request).catch(() => undefined);
+  fetch(`http://${host}:${port}/reports`, request).catch(() => undefined);
 }
