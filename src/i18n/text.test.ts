@@ -47,6 +47,19 @@ test('looks up texts by prefix and key and fills their placeholders', () => {
   expect(warn).toHaveBeenCalledTimes(1);
 });
 
+test('a key that leads nowhere is an error when types are checked', () => {
+  const [code, day] = ['deDE' as string, 'monday' as 'monday' | 'someday'];
+  expect(t('helpers.', `languageNames.${code}`)).toBe('German');
+  // @ts-expect-error
+  expect(t('screens.home.', 'connectionErrors')).toBe('');
+  // @ts-expect-error
+  expect(t('helpers.', `languageName.${code}`)).toBe('');
+  // @ts-expect-error
+  expect(t('helpers.weekdays.', day)).toBe('Monday');
+  // @ts-expect-error
+  expect(t(code, '')).toBe('');
+});
+
 test('a missing text is empty for learners and named in development builds', () => {
   const missing = 'levels.C1.title' as 'levels.B1.title';
   expect(t(missing, '')).toBe('');
