@@ -6,6 +6,7 @@ import { ListenStream } from './firestore/listen.ts';
 import { openWriteStream } from './firestore/write.ts';
 import { readBody, readJson, ServiceError, sendJson, toWireError } from './http.ts';
 import { sendDownloadPage } from './pages/downloadPage.ts';
+import { changeLegalText, type LegalText, sendLegalPage } from './pages/legalPage.ts';
 import { sendPasswordPage, sendVerifyPage } from './pages/mailPages.ts';
 import { sendOutbox } from './pages/outboxPage.ts';
 import { sendTestSignIn } from './pages/testSignIn.ts';
@@ -104,6 +105,19 @@ export function ownAddresses({ records, outbox, reports }: Stores): Address[] {
     ['GET', /^\/outbox$/, ({ res }) => sendOutbox(res, outbox)],
     ['GET', /^\/verify$/, ({ res }) => sendVerifyPage(res)],
     ['GET', /^\/password$/, ({ res }) => sendPasswordPage(res)],
+    [
+      'GET',
+      /^\/(terms-of-service|privacy-policy)$/,
+      ({ res, parts: [text] }) => sendLegalPage(res, text as LegalText, records),
+    ],
+    [
+      'POST',
+      /^\/(terms-of-service|privacy-policy)$/,
+      ({ res, parts: [text] }) => {
+        changeLegalText(text as LegalText, records);
+        res.writeHead(204).end();
+      },
+    ],
     ['GET', /^\/test-sign-in$/, ({ req, res, query }) => sendTestSignIn(req, res, query)],
     ['GET', /^\/tryit$/, ({ res }) => sendDownloadPage(res)],
     [
