@@ -3,7 +3,7 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 import { updateLegalAgreementTimestamp } from '../core/backend/dataOperations';
-import { settings } from '../core/config/settings';
+import { isLocalMode, localServices, settings } from '../core/config/settings';
 import { modalVisibleAtom, userAccountAtom } from '../core/state/appAtoms';
 import { tRich } from '../i18n/tRich';
 import { useText } from '../i18n/useText';
@@ -27,6 +27,11 @@ type LegalModalProps = {
 };
 
 const PREFIX = 'components.LegalModal.';
+
+/** Where the two texts are; the local services have them too. */
+const website = isLocalMode
+  ? `http://${localServices.host}:${localServices.port}`
+  : settings.webAddress;
 
 const animals = [
   {
@@ -80,12 +85,12 @@ export function LegalModal(props: LegalModalProps) {
       <Text size="lg" center style={styles.text}>
         {tRich('components.LegalModal.text', {
           linkTerms: (inner, position) => (
-            <Text key={position} isLink href={`${settings.webAddress}/terms-of-service`}>
+            <Text key={position} isLink href={`${website}/terms-of-service`}>
               {inner}
             </Text>
           ),
           linkPrivacy: (inner, position) => (
-            <Text key={position} isLink href={`${settings.webAddress}/privacy-policy`}>
+            <Text key={position} isLink href={`${website}/privacy-policy`}>
               {inner}
             </Text>
           ),

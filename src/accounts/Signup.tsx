@@ -2,15 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import {
-  Keyboard,
-  Platform,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
 import { fullApiRoutes } from '../core/backend/apiRoutes';
 import { authFB } from '../core/backend/backend';
@@ -20,7 +12,6 @@ import { processFlags } from '../core/config/flags';
 import type { RouteParams } from '../core/navigation/routeParams';
 import { AuthenticatedTabRoutes, ConversationRoutes } from '../core/navigation/routes';
 import type { SignInResult } from '../core/platform/auth';
-import { isWeb } from '../core/platform/device';
 import { userAccountAtom, userAtom } from '../core/state/appAtoms';
 import { useKeyboardVisible } from '../core/storage/hooks';
 import { isBigScreen } from '../core/storage/screenSize';
@@ -29,6 +20,7 @@ import { useText } from '../i18n/useText';
 import { Spacer } from '../ui/base/Spacer';
 import { Text } from '../ui/base/Text';
 import { Button } from '../ui/controls/Button';
+import { LogoMark } from '../ui/display/Logo';
 import { MergedBlobsBackground } from '../ui/shell/MergedBlobsBackground';
 import { SPACER_SIZE } from '../ui/theme/sizes';
 import { getInterfaceAccent } from './interfaceAccent';
@@ -72,14 +64,10 @@ export function Signup({ route, navigation }: SignupProps) {
   return (
     <View style={styles.screen}>
       <MergedBlobsBackground />
+      {/* A tap beside the controls puts the keyboard away. */}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          disabled={isWeb}
-          onPress={Keyboard.dismiss}
-          style={[styles.column, { width: Math.min(width - 32, 500) }]}
-        >
+        <View style={[styles.column, { width: Math.min(width - 32, 500) }]}>
+          {height > 700 && <LogoMark height={64} style={styles.logo} />}
           <Text category={isBigScreen(width) ? 'h1' : 'h2'} role="heading" center>
             {t('screens.signup.', `${mode}.title`)}
           </Text>
@@ -103,15 +91,20 @@ export function Signup({ route, navigation }: SignupProps) {
               createUserAccount(newUser, account, FIRST_LANGUAGE, getInterfaceAccent())
             }
           />
-          <Spacer height={Platform.OS === 'ios' && isInputFocused ? 150 : 0} />
+          {Platform.OS === 'ios' && isInputFocused && <Spacer height={150} />}
           {!isLogin && !isKeyboardVisible && (
             <Animated.View entering={FadeInUp} exiting={FadeOutDown}>
-              <Button appearance="ghost" loading={trial.isStarting} onPress={trial.start}>
+              <Button
+                appearance="secondary"
+                size="large"
+                loading={trial.isStarting}
+                onPress={trial.start}
+              >
                 {t('screens.signup.', 'tryIt')}
               </Button>
             </Animated.View>
           )}
-        </Pressable>
+        </View>
       </ScrollView>
     </View>
   );
@@ -156,5 +149,6 @@ function requestPlacement(account: UserAccount | null) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  logo: { alignSelf: 'center' },
   column: { gap: SPACER_SIZE.md, paddingVertical: SPACER_SIZE.lg },
 });

@@ -5,6 +5,7 @@ import { checkEmailValidity } from '../../core/utils/text';
 import { useText } from '../../i18n/useText';
 import { Icon } from '../../ui/base/Icon';
 import { TextField } from '../../ui/controls/TextField';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
 import { useFocusReport } from './useFocusReport';
 
@@ -35,7 +36,14 @@ export function EmailInput(props: EmailInputProps) {
       status={isSubmitted && !emailIsValid ? 'danger' : 'basic'}
       placeholder={PLACEHOLDERS.EMAIL}
       aria-label={t('components.Modals.shareTranscriptModal.email.', 'title')}
-      accessoryLeft={<Icon name="email-outline" color={theme['text-hint-color']} />}
+      accessoryLeft={
+        <Icon
+          name="email-outline"
+          color={theme['text-hint-color']}
+          style={{ marginLeft: SPACER_SIZE.sm }}
+        />
+      }
+      size="large"
       autoCapitalize="none"
       autoComplete="email"
       inputMode="email"

@@ -51,6 +51,7 @@ export function PasswordForEmailInput(props: PasswordForEmailInputProps) {
   return (
     <View style={[styles.block, props.style]}>
       <PasswordInput
+        size="large"
         value={password}
         onChangeText={changePassword}
         placeholder={label ?? t(PREFIX, 'password')}

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
 import { loginCategory } from '../../core/config/dataNames';
+import { isWeb } from '../../core/platform/device';
 import { useText } from '../../i18n/useText';
 import { Text } from '../../ui/base/Text';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
@@ -101,7 +102,7 @@ export function LoginView(props: LoginViewProps) {
           loading={login.busy.password}
         />
       )}
-      {!isInputFocused && <OutsideProviders {...props} login={login} />}
+      <OutsideProviders {...props} login={login} hidden={isInputFocused} />
       {props.signupModal === false && !isReauth && <ModeSwitch {...props} login={login} />}
     </View>
   );
@@ -140,9 +141,10 @@ function RepeatedPassword(props: RepeatedPasswordProps) {
 
 type PartProps = LoginViewProps & { login: Login };
 
-/** Google, and on iOS Apple. */
-function OutsideProviders({ login, ...props }: PartProps) {
+/** Google, and on iOS Apple. Phones need their room for the keyboard while someone types. */
+function OutsideProviders({ login, hidden, ...props }: PartProps & { hidden: boolean }) {
   const theme = useTheme();
+  const [height, setHeight] = useState(0);
   const isReauth = props.loginRenderMethod === loginCategory.REAUTHENTICATE;
   const offers = (provider: string) =>
     !isReauth || props.accountProvider?.toLowerCase() === provider;
@@ -153,8 +155,14 @@ function OutsideProviders({ login, ...props }: PartProps) {
     style: props.signupModal && isIos ? styles.besides : undefined,
   } as const;
 
+  if (hidden) return isWeb && <View style={{ height }} />;
   return (
-    <Animated.View entering={FadeInUp} exiting={FadeOutDown} style={styles.providers}>
+    <Animated.View
+      entering={FadeInUp}
+      exiting={FadeOutDown}
+      onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+      style={styles.providers}
+    >
       {!isReauth && (
         <View style={[styles.line, { backgroundColor: theme['color-primary-default'] }]} />
       )}

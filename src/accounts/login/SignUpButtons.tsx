@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useText } from '../../i18n/useText';
 import { Icon } from '../../ui/base/Icon';
-import { Button, LoadingIndicator } from '../../ui/controls/Button';
+import { Button } from '../../ui/controls/Button';
 import { iconPackEnum } from '../../ui/theme/iconPacks';
 import { useTheme } from '../../ui/theme/ThemeContext';
 
@@ -41,13 +41,16 @@ export function SignUpButtons(props: SignUpButtonsProps) {
 
   return (
     <Button
+      size="large"
       appearance={appearance}
-      accessoryLeft={
-        loading ? LoadingIndicator(appearance) : <Icon {...icons[type]} color={iconColor} />
-      }
-      disabled={disabled || loading}
+      icon={<Icon {...icons[type]} color={iconColor} />}
+      loading={loading}
+      disabled={disabled}
       onPress={signUp}
-      style={style}
+      style={[
+        appearance === 'outline' && { backgroundColor: theme['background-basic-color-2'] },
+        style,
+      ]}
       testID={
         type === 'password' ? (emailLabel === 'login' ? 'loginButton' : 'signupButton') : undefined
       }
