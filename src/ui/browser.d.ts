@@ -8,5 +8,7 @@ declare module 'react-native' {
 
   interface ViewStyle {
     touchAction?: string;
+    userSelect?: string;
+    transitionDuration?: string | string[] | number;
   }
 }

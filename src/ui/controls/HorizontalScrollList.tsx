@@ -12,10 +12,10 @@ import {
 import { useIsBigScreen } from '../../core/storage/screenSize';
 import { Icon } from '../base/Icon';
 import { translucent } from '../theme/palette';
-import { BUTTON_HEIGHT, type Size, SPACER_SIZE } from '../theme/sizes';
+import { BUTTON_HEIGHT, type Size } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import { Button } from './Button';
-import { choiceKeys } from './choiceKeys';
+import { controlKeys } from './controlKeys';
 
 type HorizontalScrollListProps<Item extends { value: string | number }> = {
   data: readonly Item[];
@@ -61,7 +61,7 @@ export function HorizontalScrollList<Item extends { value: string | number }>({
     scroll.current?.scrollTo({ x: Math.max(0, offset.current + direction * (width - 200)) });
 
   const { paddingLeft, paddingTop } = StyleSheet.flatten(style) ?? {};
-  const arrow = { buttonSize, inset: Number(paddingLeft) || 10, top: Number(paddingTop) || 8 };
+  const arrow = { buttonSize, inset: Number(paddingLeft) || 10, top: Number(paddingTop) || 0 };
   return (
     <View style={styles.holder} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
       <ScrollView
@@ -73,7 +73,7 @@ export function HorizontalScrollList<Item extends { value: string | number }>({
         scrollEventThrottle={16}
         onScroll={follow}
         onContentSizeChange={setContentWidth}
-        {...choiceKeys}
+        {...controlKeys}
         style={style}
       >
         {data.map((item, index) => (
@@ -110,7 +110,7 @@ function Arrow({ side, buttonSize = 'md', inset, top, onPress }: ArrowProps) {
   const isLeft = side === 'left';
   return (
     // The keyboard walks through the items themselves, which scrolls as well.
-    <View aria-hidden style={[styles.arrow, { [side]: 0, paddingTop: top }]}>
+    <View aria-hidden style={[styles.arrow, { [side]: 0 }]}>
       <LinearGradient
         colors={isLeft ? [surface, surface, clear] : [clear, surface, surface]}
         locations={isLeft ? [0, 0.4, 1] : [0, 0.6, 1]}
@@ -123,7 +123,11 @@ function Arrow({ side, buttonSize = 'md', inset, top, onPress }: ArrowProps) {
         tabIndex={-1}
         onPress={onPress}
         icon={<Icon name={`chevron-${side}-outline`} color={theme['color-secondary-500']} />}
-        style={[styles.button, { height: BUTTON_HEIGHT[buttonSize], [side]: inset }]}
+        style={[
+          styles.button,
+          { borderColor: theme['border-basic-color-2'], backgroundColor: surface },
+          { top, height: BUTTON_HEIGHT[buttonSize], [side]: inset },
+        ]}
       />
     </View>
   );
@@ -135,7 +139,6 @@ const styles = StyleSheet.create({
   fade: { position: 'absolute', top: 0, bottom: 0, width: 100, pointerEvents: 'none' },
   button: {
     position: 'absolute',
-    top: -SPACER_SIZE.sm / 2,
     width: BUTTON_HEIGHT.xs,
     minWidth: BUTTON_HEIGHT.xs,
   },

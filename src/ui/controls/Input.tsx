@@ -67,13 +67,14 @@ type KeyPress = { key: string; isComposing?: boolean; keyCode?: number; shiftKey
 
 function growth(text: { height: number; maxLines: number; isMultiline: boolean }) {
   const isOneLine = text.height < minimumHeight;
+  // A single line sits in the middle; more of them keep away from the edges.
+  const spacing = isOneLine ? { paddingTop: 7 } : { paddingTop: 0, marginVertical: 8 };
   return {
     minHeight: minimumHeight,
     height: text.height,
     maxHeight: Math.max(minimumHeight, lineHeight * text.maxLines),
     lineHeight,
     textAlignVertical: 'top' as const,
-    // Brings a single line to the middle.
-    paddingTop: isOneLine && text.isMultiline ? 7 : 0,
+    ...(text.isMultiline && spacing),
   };
 }

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { HitLayer } from '../base/HitLayer';
 import { Text } from '../base/Text';
 import { useTheme } from '../theme/ThemeContext';
-import { choiceKeys } from './choiceKeys';
+import { controlKeys } from './controlKeys';
 
 type Item<Value> = {
   /** A text, or an element such as an icon. */
@@ -34,7 +34,7 @@ export function SegmentedControl<Value>({
     <View
       role="radiogroup"
       aria-label={accessibilityLabel}
-      {...choiceKeys}
+      {...controlKeys}
       style={[styles.row, { backgroundColor: track }]}
     >
       {data.map((item, index) => {

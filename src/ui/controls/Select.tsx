@@ -13,7 +13,7 @@ import { Text } from '../base/Text';
 import { ActionSheet } from '../dialogs/ActionSheet';
 import { Popover } from '../dialogs/Popover';
 import { useTheme } from '../theme/ThemeContext';
-import { choiceKeys } from './choiceKeys';
+import { controlKeys } from './controlKeys';
 import { FieldFrame } from './FieldFrame';
 
 type Value = string | number;
@@ -122,7 +122,7 @@ function OptionList<T extends Value>({ options, value, onPick }: OptionListProps
   }, []);
 
   return (
-    <View role="radiogroup" {...choiceKeys}>
+    <View role="radiogroup" {...controlKeys}>
       {options.map((option, index) => {
         const isChosen = option.value === value;
         return (

@@ -107,12 +107,15 @@ function snap(value: number, { minimum, maximum, step }: Range) {
 
 const styles = StyleSheet.create({
   area: {
+    alignSelf: 'stretch',
     height: 40,
     minWidth: 120,
     justifyContent: 'center',
     paddingHorizontal: thumbSize / 2,
     cursor: 'pointer',
+    // In browsers, a scrolled page or a selected text would end the dragging.
     touchAction: 'none',
+    userSelect: 'none',
   },
   // Touches count from the edge of the whole area, so nothing inside may take them.
   track: { height: 4, borderRadius: 2, pointerEvents: 'none' },

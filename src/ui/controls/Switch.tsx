@@ -1,34 +1,44 @@
-import { Switch as PlatformSwitch, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { HitLayer } from '../base/HitLayer';
 import { useTheme } from '../theme/ThemeContext';
-
-type SwitchProps = {
-  value: boolean;
-  onValueChange?: (value: boolean) => void;
-  disabled?: boolean;
-  /** What it switches, for screen readers. */
-  accessibilityLabel?: string;
-  style?: StyleProp<ViewStyle>;
-};
+import { controlKeys } from './controlKeys';
+import { type SwitchProps, switchColors } from './switchLook';
 
 /** An on/off switch. */
-export function Switch({ value, disabled = false, style, ...rest }: SwitchProps) {
+export function Switch({
+  value,
+  onValueChange,
+  disabled = false,
+  accessibilityLabel,
+  style,
+}: SwitchProps) {
   const theme = useTheme();
-  const offTrack = theme[disabled ? 'color-switch-off-track-disabled' : 'color-switch-off-track'];
-  const onTrack = theme[disabled ? 'color-switch-off-track-disabled' : 'color-switch-on-track'];
-  const onThumb = theme[disabled ? 'color-switch-off-thumb-disabled' : 'color-switch-on-thumb'];
-  const offThumb = theme[disabled ? 'color-switch-off-thumb-disabled' : 'color-switch-off-thumb'];
-  // The browser's switch takes the thumb of the "on" state apart.
-  const browserColors = { activeThumbColor: onThumb };
+  const transitionDuration = useReducedMotion() ? '0s' : '0.15s';
+  const { track, thumb } = switchColors({ value, disabled }, theme);
   return (
-    <PlatformSwitch
-      {...rest}
-      {...browserColors}
-      value={value}
+    <Pressable
+      {...controlKeys}
+      role="switch"
+      aria-checked={value}
+      aria-label={accessibilityLabel}
       disabled={disabled}
-      trackColor={{ false: offTrack, true: onTrack }}
-      thumbColor={value ? onThumb : offThumb}
-      ios_backgroundColor={theme['color-switch-on-track']}
-      style={[{ height: 24 }, style]}
-    />
+      onPress={() => onValueChange?.(!value)}
+      style={[styles.track, { backgroundColor: track, transitionDuration }, style]}
+    >
+      <HitLayer slop={7} />
+      <View
+        style={[
+          styles.thumb,
+          { backgroundColor: thumb, transitionDuration },
+          value && { transform: [{ translateX: 18 }] },
+        ]}
+      />
+    </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  track: { width: 44, height: 26, padding: 3, borderRadius: 13, flexShrink: 0 },
+  thumb: { width: 20, height: 20, borderRadius: 10 },
+});

@@ -7,6 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { fontFamilies } from '../theme/fonts';
 import { FONT_SIZE } from '../theme/sizes';
 import { ThemeContext, useTheme } from '../theme/ThemeContext';
 import type { Status } from '../theme/themes';
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     marginHorizontal: 12,
     paddingVertical: 0,
-    fontFamily: 'inter',
+    fontFamily: fontFamilies.inter,
     // Below 16, Safari on phones zooms into the page.
     fontSize: FONT_SIZE.lg,
     outlineWidth: 0,

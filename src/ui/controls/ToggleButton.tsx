@@ -3,6 +3,7 @@ import { Icon } from '../base/Icon';
 import { Text } from '../base/Text';
 import { Tooltip } from '../dialogs/Tooltip';
 import type { IconPackName } from '../theme/iconPacks';
+import { useTheme } from '../theme/ThemeContext';
 
 type OptionIcon = { name: string; pack?: IconPackName };
 
@@ -79,7 +80,8 @@ type ToggleOptionProps = Pick<ToggleButtonProps, 'toggle' | 'setValue' | 'primar
 function ToggleOption(props: ToggleOptionProps) {
   const { toggle, setValue, primaryColor, value, icon, text, isCrowded } = props;
   const isOn = toggle === value;
-  const color = isOn ? 'white' : primaryColor;
+  const theme = useTheme();
+  const color = isOn ? theme['text-alternate-color'] : primaryColor;
   const option = (
     <Pressable
       role="button"

@@ -113,7 +113,13 @@ const styles = StyleSheet.create({
   cardPlace: { width: 480, maxWidth: '90%' },
   sheet: { borderTopLeftRadius: 26, borderTopRightRadius: 26 },
   card: { borderRadius: 16, paddingTop: 16 },
-  handleArea: { alignItems: 'center', paddingVertical: 12, touchAction: 'none' },
+  handleArea: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    // In browsers, a scrolled page or a selected text would end the dragging.
+    touchAction: 'none',
+    userSelect: 'none',
+  },
   handle: { width: 44, height: 5, borderRadius: 3 },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 24, paddingRight: 12 },
   title: { flex: 1 },

@@ -1,12 +1,12 @@
 import { getDefaultStore, useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { CloseButton } from '../base/CloseButton';
 import { Icon } from '../base/Icon';
 import { Text } from '../base/Text';
 import { SPACER_SIZE } from '../theme/sizes';
-import { useTheme } from '../theme/ThemeContext';
+import { ThemeContext, useTheme } from '../theme/ThemeContext';
 import { Overlay } from './Overlay';
 import { hideToast, type Toast, toastsAtom } from './toast';
 
@@ -19,13 +19,18 @@ const looks = {
 /** Shows the app's toasts, the newest at the bottom. */
 export function ToastHost() {
   const toasts = useAtomValue(toastsAtom, { store: getDefaultStore() });
+  const context = use(ThemeContext);
+  // In the colours of the other theme they stand out from any screen.
+  const theme = context.theme === 'light' ? 'dark' : 'light';
   return (
     <Overlay>
-      <View aria-live="polite" pointerEvents="box-none" style={styles.stack}>
-        {toasts.map((toast) => (
-          <ToastCard key={toast.id} toast={toast} />
-        ))}
-      </View>
+      <ThemeContext value={{ ...context, theme }}>
+        <View aria-live="polite" pointerEvents="box-none" style={styles.stack}>
+          {toasts.map((toast) => (
+            <ToastCard key={toast.id} toast={toast} />
+          ))}
+        </View>
+      </ThemeContext>
     </Overlay>
   );
 }
@@ -61,20 +66,14 @@ function ToastCard({ toast }: { toast: Toast }) {
         onHoverOut={() => setHeld(false)}
         role={onPress ? 'button' : undefined}
         tabIndex={onPress ? 0 : -1}
-        style={[
-          styles.card,
-          {
-            backgroundColor: theme['background-basic-color-2'],
-            borderColor: theme['border-basic-color-2'],
-          },
-        ]}
+        style={[styles.card, { backgroundColor: theme['background-basic-color-2'] }]}
       >
         <Icon name={look.icon} color={theme[look.color]} />
         <View style={styles.texts}>
           <Text weight="bold">{text1}</Text>
           {text2 && <Text>{text2}</Text>}
         </View>
-        <CloseButton color={theme['text-hint-color']} onPress={() => hideToast(id)} />
+        <CloseButton color={theme['text-basic-color']} onPress={() => hideToast(id)} />
       </Pressable>
     </Animated.View>
   );
@@ -98,7 +97,6 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 8,
     borderRadius: 16,
-    borderWidth: 1,
     boxShadow: '0px 8px 24px rgba(0, 0, 0, 0.18)',
   },
   texts: { flex: 1, paddingVertical: 6 },

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { Path, Svg } from 'react-native-svg';
+import { Ellipse, Svg } from 'react-native-svg';
 import { isBigScreen } from '../../core/storage/screenSize';
 import { useTheme } from '../theme/ThemeContext';
 
@@ -33,22 +33,26 @@ export function MergedBlobsBackground({ hidden = false }: { hidden?: boolean }) 
   );
 }
 
+/** From the upper right to the lower left, as each copy shows only one of its corners. */
+const blobs = [
+  { color: 'background-accent-color-1', cx: 700, cy: 230, rx: 250, ry: 190, turn: -24 },
+  { color: 'background-accent-color-2', cx: 780, cy: 560, rx: 200, ry: 250, turn: 12 },
+  { color: 'background-accent-color-3', cx: 490, cy: 720, rx: 250, ry: 200, turn: 20 },
+  { color: 'background-accent-color-1', cx: 230, cy: 640, rx: 190, ry: 230, turn: 30 },
+] as const;
+
 function MergedBlobs({ style }: { style: ViewStyle }) {
   const theme = useTheme();
   return (
     <Svg width={984} height={961} viewBox="0 0 984 961" style={[styles.blobs, style]}>
-      <Path
-        fill={theme['background-accent-color-1']}
-        d="M94 371C58 214 180 61 344 32c158-28 322 55 351 213 29 156-73 314-229 352C306 636 130 527 94 371Z"
-      />
-      <Path
-        fill={theme['background-accent-color-2']}
-        d="M402 396c47-151 229-219 379-160 142 56 216 225 166 370-50 144-213 215-356 167-148-49-236-228-189-377Z"
-      />
-      <Path
-        fill={theme['background-accent-color-3']}
-        d="M142 690c-12-141 118-256 259-250 136 6 251 122 245 258-6 134-122 241-256 236-131-5-237-113-248-244Z"
-      />
+      {blobs.map(({ color, turn, ...shape }) => (
+        <Ellipse
+          key={shape.cx}
+          {...shape}
+          fill={theme[color]}
+          transform={`rotate(${turn} ${shape.cx} ${shape.cy})`}
+        />
+      ))}
     </Svg>
   );
 }

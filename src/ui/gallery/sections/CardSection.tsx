@@ -8,6 +8,14 @@ import { GradientImage } from '../../display/GradientImage';
 import { RANDOM_GRADIENTS } from '../../display/gradients';
 import { PlusIcon } from '../../display/PlusIcon';
 import { ReanimatedFlip } from '../../display/ReanimatedFlip';
+import {
+  SvgCap,
+  SvgGraduationCap,
+  SvgMagicWand,
+  SvgPropellerHat,
+  SvgTranslateIcon,
+  SvgWizardHat,
+} from '../../icons/illustrations';
 import { useTheme } from '../../theme/ThemeContext';
 import { Section, Specimen } from '../Specimen';
 
@@ -59,6 +67,16 @@ export function CardSection() {
       </Specimen>
       <Specimen name="plus sign">
         <PlusIcon size={45} color={theme['color-primary-default']} />
+      </Specimen>
+      <Specimen name="illustrations">
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12 }}>
+          <SvgCap />
+          <SvgPropellerHat />
+          <SvgGraduationCap />
+          <SvgWizardHat />
+          <SvgMagicWand />
+          <SvgTranslateIcon />
+        </View>
       </Specimen>
       <Specimen name={`${RANDOM_GRADIENTS.length} gradients stand in for missing pictures`}>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 4 }}>

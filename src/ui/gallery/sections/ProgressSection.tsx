@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { Easing, View } from 'react-native';
 import { Text } from '../../base/Text';
 import { Button } from '../../controls/Button';
@@ -7,11 +7,12 @@ import { HorizontalProgressBar } from '../../display/HorizontalProgressBar';
 import { LoadingDots } from '../../display/LoadingDots';
 import { SkeletonLoading } from '../../display/SkeletonLoading';
 import { translucent } from '../../theme/palette';
-import { useTheme } from '../../theme/ThemeContext';
+import { ThemeContext, useTheme } from '../../theme/ThemeContext';
 import { Section, Specimen } from '../Specimen';
 
 export function ProgressSection() {
   const theme = useTheme();
+  const { theme: themeUsed } = use(ThemeContext);
   const [progress, setProgress] = useState(0.4);
   const [isSliding, setSliding] = useState(false);
   const accents = ['accent-color-1-500', 'accent-color-2-500', 'accent-color-3-500'] as const;
@@ -49,11 +50,10 @@ export function ProgressSection() {
       </Specimen>
       <Specimen name="skeletons">
         <View style={{ flexDirection: 'row', gap: 12 }}>
-          <SkeletonLoading width={77} height={77} borderRadius={77} />
+          <SkeletonLoading themeUsed={themeUsed} width={77} height={77} borderRadius={77} />
           <View style={{ gap: 8 }}>
-            <SkeletonLoading width={160} height={14} />
-            <SkeletonLoading width={120} height={14} />
-            <SkeletonLoading width={160} height={14} themeUsed="dark" />
+            <SkeletonLoading themeUsed={themeUsed} width={160} height={14} />
+            <SkeletonLoading themeUsed={themeUsed} width={120} height={14} />
           </View>
         </View>
       </Specimen>
