@@ -87,7 +87,7 @@ function PlainText(props: TextProps) {
 
 type PressOptions = Pick<TextProps, 'href' | 'onPress' | 'role'>;
 
-/** In browsers a link is a real one, which can be opened in a new tab, and Enter presses a text. */
+/** In browsers a link is a real one, which can be opened in a new tab. */
 function pressProps({ href, onPress, role }: PressOptions): PlatformTextProps {
   if (!href && !onPress) return {};
   if (isWeb && href) {
@@ -95,12 +95,8 @@ function pressProps({ href, onPress, role }: PressOptions): PlatformTextProps {
     return { role: 'link', onPress, href, hrefAttrs } as PlatformTextProps;
   }
   const press = (event: GestureResponderEvent) => {
-    if (href) Linking.openURL(href);
+    if (href) Linking.openURL(href).catch((error) => console.error('A link did not open', error));
     onPress?.(event);
   };
-  const onKeyDown = (event: GestureResponderEvent & { key: string }) => {
-    if (event.key === 'Enter') press(event);
-  };
-  const webProps = isWeb ? { onKeyDown } : {};
-  return { role: role ?? (href ? 'link' : 'button'), onPress: press, ...webProps };
+  return { role: role ?? (href ? 'link' : 'button'), onPress: press };
 }
