@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useText } from '../../i18n/useText';
 import { Icon } from '../../ui/base/Icon';
+import { fontFamilies } from '../../ui/theme/fonts';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
 import { AuthenticatedTabNavigator } from './AuthenticatedTabNavigator';
@@ -32,7 +33,10 @@ export function AuthenticatedStackNavigator() {
           headerShown: true,
           headerTitle: screenName(t, 'accountSettings'),
           headerTitleAlign: 'center',
-          headerTitleStyle: { fontFamily: 'feixenBold', color: theme['text-basic-color'] },
+          headerTitleStyle: {
+            fontFamily: fontFamilies.feixenBold,
+            color: theme['text-basic-color'],
+          },
           headerShadowVisible: false,
           headerStyle: { backgroundColor: theme['background-basic-color-0'] },
           headerBackVisible: false,

@@ -8,7 +8,9 @@ import { useText } from '../../i18n/useText';
 import { Icon } from '../../ui/base/Icon';
 import { pngFlags } from '../../ui/display/flags';
 import { WebHeaderBar } from '../../ui/shell/WebHeaderBar';
+import { fontFamilies } from '../../ui/theme/fonts';
 import { iconPackEnum } from '../../ui/theme/iconPacks';
+import { ICON_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
 import { userAccountIsCompleted } from '../chat/chatHelpers';
 import { getMobileOperatingSystemInBrowser } from '../platform/device';
@@ -58,6 +60,9 @@ export function AuthenticatedTabNavigator() {
           tabBarInactiveTintColor: inactiveTabColor,
           tabBarLabelPosition: 'below-icon',
           tabBarItemStyle: { maxWidth: '17%', marginHorizontal: 'auto' },
+          // The bar is lower than the library's own, so icon and label take the items' padding.
+          tabBarIconStyle: { height: ICON_SIZE.md, marginTop: -5 },
+          tabBarLabelStyle: { fontFamily: fontFamilies.inter, flexShrink: 0, marginBottom: -5 },
           tabBarStyle: {
             ...tabBarPadding(place),
             height,

@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useText } from '../../i18n/useText';
@@ -14,7 +15,7 @@ import { screenName, type TitledRoute } from './screenTitles';
 const conversationRoutes: string[] = Object.values(ConversationRoutes);
 
 /** Stands for a screen that is still to be built: its title, and the way back. */
-export function PlaceholderScreen() {
+export function PlaceholderScreen({ children }: { children?: ReactNode }) {
   const t = useText();
   const navigation = useNavigation();
   const route = useRoute();
@@ -27,6 +28,7 @@ export function PlaceholderScreen() {
       <Text category="h3" role="heading">
         {screenName(t, route.name as TitledRoute)}
       </Text>
+      {children}
       {conversationRoutes.includes(route.name) && (
         <CloseButton
           style={[styles.close, { top: top + SPACER_SIZE.sm }]}
@@ -38,6 +40,6 @@ export function PlaceholderScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACER_SIZE.md },
   close: { position: 'absolute', left: SPACER_SIZE.sm },
 });

@@ -1,5 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, lazy } from 'react';
+import { useText } from '../../i18n/useText';
+import { Button } from '../../ui/controls/Button';
 import { PlaceholderScreen } from './PlaceholderScreen';
+import { AuthenticatedStackRoutes } from './routes';
+import { screenName } from './screenTitles';
 import { useLinkRouting } from './useLinkRouting';
 
 /** Screens that few people open first load when they are needed. */
@@ -11,11 +16,23 @@ function HomePlaceholder() {
   return <PlaceholderScreen />;
 }
 
+function AccountPlaceholder() {
+  const t = useText();
+  const navigation = useNavigation();
+  return (
+    <PlaceholderScreen>
+      <Button onPress={() => navigation.navigate(AuthenticatedStackRoutes.AccountSettings)}>
+        {screenName(t, 'accountSettings')}
+      </Button>
+    </PlaceholderScreen>
+  );
+}
+
 /** The component of each route. */
 export const screens = {
   home: HomePlaceholder,
   progress: PlaceholderScreen,
-  account: PlaceholderScreen,
+  account: AccountPlaceholder,
   accountSettings: PlaceholderScreen,
   verification: lazyScreen(
     async () => (await import('../../accounts/verification/EmailVerification')).EmailVerification,
@@ -28,5 +45,5 @@ export const screens = {
   postChat: PlaceholderScreen,
   streak: PlaceholderScreen,
   /** Shows every piece of the design system; only on the makers' own machines. */
-  ui: lazyScreen(async () => (await import('../../ui/gallery/Gallery')).Gallery),
+  ui: lazyScreen(async () => (await import('./GalleryScreen')).GalleryScreen),
 };
