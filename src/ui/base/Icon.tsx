@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hexToRgba } from '../../core/utils/color';
-import { glyphs } from '../theme/glyphs';
 import { type IconPackName, otherGlyphNames } from '../theme/iconPacks';
+import { glyphs } from '../theme/packs/glyphs';
 import { ICON_SIZE, type Size } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import type { Theme } from '../theme/themes';

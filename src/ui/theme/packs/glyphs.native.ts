@@ -2,9 +2,9 @@ import FontAwesome from '@expo/vector-icons/FontAwesome5';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentType } from 'react';
-import { EvaIcons } from './evaIcons';
+import type { IconPackName } from '../iconPacks';
+import { EvaIcons } from './eva';
 import type { GlyphProps } from './glyphs';
-import type { IconPackName } from './iconPacks';
 
 /** What draws the glyphs of each pack. */
 export const glyphs = {

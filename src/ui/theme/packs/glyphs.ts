@@ -1,6 +1,6 @@
 import { type ComponentType, lazy } from 'react';
-import { EvaIcons } from './evaIcons';
-import type { IconPackName } from './iconPacks';
+import type { IconPackName } from '../iconPacks';
+import { EvaIcons } from './eva';
 
 export type GlyphProps = { name: string; size: number; color: string };
 
@@ -11,6 +11,6 @@ export type GlyphProps = { name: string; size: number; color: string };
 export const glyphs: Record<IconPackName | 'eva', ComponentType<GlyphProps>> = {
   eva: EvaIcons as ComponentType<GlyphProps>,
   fontAwesome: lazy(() => import('@expo/vector-icons/FontAwesome5')) as ComponentType<GlyphProps>,
-  material: lazy(() => import('./packs/material')) as ComponentType<GlyphProps>,
-  materialCommunity: lazy(() => import('./packs/materialCommunity')) as ComponentType<GlyphProps>,
+  material: lazy(() => import('./material')) as ComponentType<GlyphProps>,
+  materialCommunity: lazy(() => import('./materialCommunity')) as ComponentType<GlyphProps>,
 };

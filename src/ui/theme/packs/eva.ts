@@ -1,6 +1,6 @@
 import createIconSet from '@expo/vector-icons/createIconSet';
+import { evaFont } from '../fonts';
 import glyphMap from './evaGlyphs.json';
-import { evaFont } from './fonts';
 
 /** The default pack. */
 export const EvaIcons = createIconSet(glyphMap, 'eva', evaFont);
