@@ -73,6 +73,7 @@ export function PreChat({ route, navigation }: PreChatProps) {
     });
   }
 
+  const hasFailed = problem === 'errorMessage';
   const skills = (params.isShared ? chat : params.chat)?.skills ?? [];
   const subtitle = getSubtitle(t, params, chat);
   const pictureSize = Math.round((Math.min(COLUMN_WIDTH, width) * 2) / 3);
@@ -110,8 +111,8 @@ export function PreChat({ route, navigation }: PreChatProps) {
           <Button
             testID="prechatStartButton"
             size="large"
-            loading={!isReady && problem !== 'errorMessage'}
-            disabled={!isReady}
+            loading={!isReady && !hasFailed}
+            disabled={hasFailed}
             onPress={goToConversation}
           >
             {t('components.ChatColumns.PreChat.', 'startConvo')}
