@@ -27,7 +27,7 @@ test('tells whether it shows, also when it goes away with its screen', () => {
 test.each<[string, { canClose?: true; onClose?: true; onBackdropPress?: true }, string?]>([
   ['closes', { canClose: true, onClose: true, onBackdropPress: true }, 'onClose'],
   ['falls back on the backdrop', { canClose: true, onBackdropPress: true }, 'onBackdropPress'],
-  ['stays where it cannot be closed', { onClose: true }],
+  ['stays where it cannot be closed', { onClose: true }, undefined],
 ])('the back button %s', (_, given, expected) => {
   const onClose = jest.fn();
   const onBackdropPress = jest.fn();
