@@ -49,7 +49,7 @@ export function useUserData(inputs: UserDataInputs) {
       return;
     }
     return followAccount(user.uid, (record) => {
-      if (record && !record.streak) storeFirstStreak(user.uid);
+      if (record) correctRecord(user, record);
       setUserAccount(record && withReadDefaults(record, user, platform));
       setUserLoading(false);
     });
@@ -80,15 +80,18 @@ function rememberSignIn(user: AuthUser | null) {
   platformSetCookie(`_isLoggedIn=${user !== null};${domain};expires=;SameSite=none;Secure=true`);
 }
 
-/** The record is read again first: the backend may have stored a streak in the meantime. */
-async function storeFirstStreak(uid: string) {
+/** Stores a first streak, and that someone who signed up is no longer anonymous. */
+async function correctRecord({ uid, isAnonymous }: AuthUser, record: Partial<UserAccount>) {
   const reference = platformDoc(platformDB(), firebaseCollection.userAccount, uid);
   try {
+    if (record.isAnonymous !== isAnonymous) await platformDocUpdate(reference, { isAnonymous });
+    if (record.streak) return;
+    // The backend may have stored a streak in the meantime.
     const stored = (await platformGetDoc(reference)).data();
     if (!stored || stored.streak) return;
     const streak = { current: 0, longest: 0, lastUpdated: platformServerTimestamp() };
     await platformDocUpdate(reference, { streak });
   } catch (error) {
-    console.warn('The first streak could not be stored; the next start tries again.', error);
+    console.warn("The learner's record is corrected at the next start", error);
   }
 }

@@ -37,14 +37,14 @@ const LegalModal = lazy(async () => ({
 export function App() {
   const theme = useAtomValue(themeAtom);
   const [legalState, setLegalState] = useAtom(legalAtom);
-  const [areFontsLoaded] = useFonts(appFonts);
+  useFonts(appFonts);
   const { isSkeletonVisible, reportDone } = useStartupGate();
   const isLoggedIn = useLoggedInFlag();
   const { user, userLoading } = useLearner();
   const mustRestart = usePhoneChecks(reportDone);
   useLaunch();
   useLegalCheck();
-  useAccountUpkeep(areFontsLoaded);
+  useAccountUpkeep();
   useInterfaceLanguage(reportDone);
 
   if (userLoading) return <SlowStartNotice />;

@@ -29,17 +29,7 @@ export async function updateDeviceToken(userAccount: UserAccount, token: string)
   const acceptedNotifications = permission === permissionResult.GRANTED;
   const isStored =
     userAccount.token === token && userAccount.acceptedNotifications === acceptedNotifications;
-  if (!isStored) await updateRecord(userAccount, { token, acceptedNotifications });
+  if (isStored) return;
+  const record = platformDoc(platformDB(), firebaseCollection.userAccount, userAccount.userId);
+  await platformDocUpdate(record, { token, acceptedNotifications });
 }
-
-/** An anonymous learner who has signed up stops being anonymous in the record too. */
-export async function syncAnonymousFlag(user: AuthUser, userAccount: UserAccount): Promise<void> {
-  const { isAnonymous } = user;
-  if (userAccount.isAnonymous !== isAnonymous) await updateRecord(userAccount, { isAnonymous });
-}
-
-const updateRecord = (userAccount: UserAccount, fields: Partial<UserAccount>) =>
-  platformDocUpdate(
-    platformDoc(platformDB(), firebaseCollection.userAccount, userAccount.userId),
-    fields,
-  );

@@ -7,9 +7,8 @@ import { isLocalMode } from '../config/settings';
 import { setCrashContext } from '../platform/crashReporter';
 import { isMobile } from '../platform/device';
 import { getPushToken, onPushTokenRefresh } from '../platform/messaging';
-import { remoteConfigAtom, userAccountAtom, userAtom, userLoadingAtom } from '../state/appAtoms';
-import { recordStart, syncAnonymousFlag, updateDeviceToken } from './accountUpkeep';
-import { deleteAllLocalPDFs } from './localFiles';
+import { remoteConfigAtom, userAccountAtom, userAtom } from '../state/appAtoms';
+import { recordStart, updateDeviceToken } from './accountUpkeep';
 
 const hasPushMessages = isMobile && !isLocalMode;
 
@@ -19,10 +18,9 @@ const logFailure = (error: unknown) => console.error('The record could not be ke
  * Keeps the learner's record current. For a moment after a change of user the old record is still
  * there; nothing is written until the user's own has come.
  */
-export function useAccountUpkeep(areFontsLoaded: boolean) {
+export function useAccountUpkeep() {
   const user = useAtomValue(userAtom);
   const userAccount = useAtomValue(userAccountAtom);
-  const userLoading = useAtomValue(userLoadingAtom);
   const remoteConfig = useAtomValue(remoteConfigAtom);
   const isOwnAccount = user !== null && userAccount?.userId === user.uid;
   const account = isOwnAccount ? userAccount : null;
@@ -48,16 +46,10 @@ export function useAccountUpkeep(areFontsLoaded: boolean) {
   useEffect(() => onPushTokenRefresh(storeNewToken), []);
 
   useEffect(() => {
-    if (userLoading || !areFontsLoaded) return;
-    if (user && account) syncAnonymousFlag(user, account).catch(logFailure);
-    deleteAllLocalPDFs();
-  }, [userLoading, areFontsLoaded, user, account?.userId]);
-
-  useEffect(() => {
     if (!user || !account?.mainLanguage) return;
     updateVocabularyProficiency(account, user.uid).catch(logFailure);
     setCrashContext('User Info', crashContext(user, account, remoteConfig));
-  }, [account?.mainLanguage, remoteConfig]);
+  }, [account?.userId, account?.mainLanguage, remoteConfig]);
 }
 
 /** The push token stays out of it: whoever holds it can write to the phone. */

@@ -6,6 +6,7 @@ import { activateRemoteConfig, fetchRemoteConfig } from '../config/remoteConfig'
 import { redirectIfDeepLink } from '../navigation/deepLinks';
 import { startCrashReporter } from '../platform/crashReporter';
 import { remoteConfigAtom } from '../state/appAtoms';
+import { deleteAllLocalPDFs } from './localFiles';
 
 /** What every start does once. None of these steps waits for another. */
 export function useLaunch() {
@@ -15,6 +16,7 @@ export function useLaunch() {
     processFlags.canShowVolumeDisclaimer = true;
     if (!isDevelopment()) startCrashReporter();
     clearChatHelperStates();
+    deleteAllLocalPDFs();
     redirectIfDeepLink();
     activateRemoteConfig(setRemoteConfig)
       .then(fetchRemoteConfig)
