@@ -110,6 +110,7 @@ export function EmailVerification() {
       </View>
       <CloseButton
         size="lg"
+        testID="signOut"
         onPress={() => authFB.signOut()}
         style={[styles.close, { top: insets.top }]}
       />
