@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
-import { build } from 'esbuild';
 import { makeTestIdToken } from '../src/auth/tokens.ts';
 import { type Services, startServices } from '../src/server.ts';
+import { bundleApp, loadApp } from './support/appPage.ts';
 import { openBrowser, type TestBrowser } from './support/browser.ts';
 
 type Handles = typeof import('../../src/core/platform/app.ts');
@@ -30,34 +29,13 @@ let browser: TestBrowser;
 let services: Services;
 let script: string;
 
-/** The app's own layer over the client library, as the web build has it. */
-async function bundleLayer(): Promise<string> {
-  const result = await build({
-    entryPoints: [fileURLToPath(new URL('support/appLayer.js', import.meta.url))],
-    bundle: true,
-    write: false,
-    platform: 'browser',
-    alias: { 'react-native': 'react-native-web' },
-    define: { 'process.env': '{}', 'process.env.NODE_ENV': '"production"' },
-  });
-  return result.outputFiles[0]?.text ?? '';
-}
-
-async function load(page: Page): Promise<Page> {
-  const { port, backendPort } = services;
-  const ports = JSON.stringify({ services: port, backend: backendPort });
-  await page.evaluate(`globalThis.talvoraLocalPorts = ${ports}`);
-  await page.addScriptTag({ content: script });
-  return page;
-}
-
-const openApp = async (): Promise<Page> => load(await browser.open());
+const openApp = async (): Promise<Page> => loadApp(await browser.open(), services, script);
 
 before(async () => {
   [browser, services, script] = await Promise.all([
     openBrowser(),
     startServices({ dataFile: ':memory:' }),
-    bundleLayer(),
+    bundleApp('appLayer.js'),
   ]);
 });
 
@@ -138,7 +116,7 @@ test('sign-in: results, failures by the codes that the app knows, and a reload',
   });
 
   await page.reload();
-  await load(page);
+  await loadApp(page, services, script);
   const name = await page.evaluate(async () => {
     await window.layer.authFB.authStateReady();
     return window.layer.authFB.currentUser?.displayName;
