@@ -95,6 +95,10 @@ test('dialogs keep the focus, close with Escape and give it back', async ({ page
     await expect(opener).toBeFocused();
   }
 
+  await page.getByRole('button', { name: 'Selection' }).press('Enter');
+  await page.getByRole('button', { name: 'Travel' }).press('Enter');
+  await expect(page.getByText('chosen: Travel')).toBeVisible();
+
   await page.getByRole('button', { name: 'Update' }).press('Enter');
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Restart' }).press('Enter');
