@@ -65,7 +65,7 @@ async function draw() {
     await page.screenshot({ path: `${folder}/${file}`, omitBackground: true });
   }
   await browser.close();
-  writeFileSync('public/favicon.svg', svg('0 0 64 64', mark()));
+  writeFileSync('public/favicon.svg', svg('0 0 64 64', `<title>Talvora</title>${mark()}`));
 }
 
 draw();

@@ -59,7 +59,12 @@ export function Button(props: ButtonProps) {
 
   const look = (isActive: boolean) => buttonLook({ appearance, status, disabled, isActive }, theme);
   const { color } = look(false);
-  const labelStyle: TextStyle = { color, fontSize, textAlign: 'center', fontFamily: fontFamilies.interBold };
+  const labelStyle: TextStyle = {
+    color,
+    fontSize,
+    textAlign: 'center',
+    fontFamily: fontFamilies.interBold,
+  };
 
   return (
     <Pressable
