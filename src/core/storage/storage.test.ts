@@ -51,7 +51,7 @@ test('an expiring text lives to the last millisecond and takes its time with it'
 
 test('a debounced value waits until it has stayed the same', () => {
   jest.useFakeTimers();
-  const { result, rerender } = renderHook(({ text }) => useDebounce(text, 700), {
+  const { result, rerender } = renderHook(({ text }: { text: string }) => useDebounce(text, 700), {
     initialProps: { text: 'a' },
   });
   const type = (text: string, pause: number) => {
