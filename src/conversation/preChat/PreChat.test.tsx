@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ComponentProps } from 'react';
@@ -14,7 +13,6 @@ import { PreChat } from './PreChat';
 type MockListener = { next: (snapshot: unknown) => void };
 const mockListeners = new Map<string, MockListener>();
 
-jest.mock('@react-navigation/native', () => ({ usePreventRemove: jest.fn() }));
 jest.mock('../../core/backend/backend', () => ({ db: 'db' }));
 jest.mock('../../core/chat/imageDownloadUrl', () => ({
   getImageDownloadUrl: async () => 'http://pictures/park.png',
@@ -39,6 +37,20 @@ jest.mock('../../core/platform/database', () => {
 });
 
 const navigate = jest.fn();
+const backListeners = new Set<(event: { preventDefault: () => void }) => void>();
+
+/** Whether the navigator may go back. */
+function requestBack() {
+  const preventDefault = jest.fn();
+  for (const listener of backListeners) listener({ preventDefault });
+  return preventDefault.mock.calls.length === 0;
+}
+
+function addListener(_event: string, listener: (event: { preventDefault: () => void }) => void) {
+  backListeners.add(listener);
+  return () => backListeners.delete(listener);
+}
+
 const chat = { conversationName: 'a park', conversationType: 'personalized' } as Chat;
 const preparedChat: Chat = { ...chat, img: 'park', tasks: [{ taskText: 'Wave', achieved: false }] };
 
@@ -50,7 +62,7 @@ async function open(params: PreChatParams, account: Partial<UserAccount> = {}) {
   store.set(userAccountAtom, record);
   const props = {
     route: { key: 'k', name: 'preChat', params },
-    navigation: { navigate },
+    navigation: { navigate, addListener },
   } as unknown as ComponentProps<typeof PreChat>;
   render(
     <Provider store={store}>
@@ -82,6 +94,8 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   mockListeners.clear();
+  backListeners.clear();
+  navigate.mockReset();
 });
 
 test('a prepared chat starts at once, without listening for more', async () => {
@@ -95,7 +109,7 @@ test('a prepared chat starts at once, without listening for more', async () => {
     transcript,
     transcriptId: 'c',
   });
-  expect(usePreventRemove).toHaveBeenLastCalledWith(false, expect.anything());
+  expect(requestBack()).toBe(true);
 });
 
 test('a chat that is still being prepared starts with its tasks, or after a while without', async () => {
@@ -124,6 +138,16 @@ test('the trial finds its chat, and leads to the sign-up', async () => {
   await press('Close');
   expect(navigate).toHaveBeenCalledWith('signup', undefined, { pop: true });
   expect(deleteConversation).not.toHaveBeenCalled();
+});
+
+test('the way back of the device leaves like the close button', async () => {
+  storeChat(chat);
+  await open({ chatId: 'c', isCustomScene: true });
+  navigate.mockImplementation(() => expect(requestBack()).toBe(true));
+  expect(requestBack()).toBe(false);
+  await settle();
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(deleteConversation).toHaveBeenCalledWith('c');
 });
 
 test.each<[string, PreChatParams, Chat['numberOfMessages'], boolean]>([

@@ -1,13 +1,11 @@
-import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { findRouteAfterChat } from '../../core/navigation/navigationHelpers';
 import type { PreChatParams, RouteParams } from '../../core/navigation/routeParams';
 import { ConversationRoutes } from '../../core/navigation/routes';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { userAccountAtom } from '../../core/state/appAtoms';
 import { useSavedRouteParams } from '../../core/storage/useSavedRouteParams';
 import { useText } from '../../i18n/useText';
 import { getAccentColorFromUserAccount } from '../../learning/curriculum';
@@ -19,10 +17,10 @@ import { useTheme } from '../../ui/theme/ThemeContext';
 import { ChatDescriptionModal } from './ChatDescriptionModal';
 import { ChatPicture } from './ChatPicture';
 import { getHeading, getSubtitle } from './preChatTexts';
-import { deleteUnusedChat } from './unusedChat';
+import { useLeaveSteps } from './useLeaveSteps';
 import { usePreparedChat } from './usePreparedChat';
 
-type PreChatProps = NativeStackScreenProps<RouteParams, 'preChat'>;
+export type PreChatProps = NativeStackScreenProps<RouteParams, 'preChat'>;
 
 const COLUMN_WIDTH = 500;
 
@@ -32,39 +30,16 @@ export function PreChat({ route, navigation }: PreChatProps) {
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const user = useAtomValue(userAtom);
   const userAccount = useAtomValue(userAccountAtom);
   const params = useSavedRouteParams<PreChatParams>(route) ?? {};
-  const [stage, setStage] = useState<'open' | 'leaving' | 'started'>('open');
+  const [isWaiting, setIsWaiting] = useState(true);
   const [isDescriptionOpen, setIsDescriptionOpen] = useState(false);
-  const { chatId, chat, isReady, problem } = usePreparedChat(params, stage === 'open');
-
-  usePreventRemove(stage === 'open' && !params.isShared, () => setStage('leaving'));
-  useEffect(() => {
-    // Not before this stage is drawn does the screen let itself be removed.
-    if (stage === 'leaving') leave();
-  }, [stage]);
-
-  async function leave() {
-    if (params.isCustomScene && chatId && user) {
-      const deletion = deleteUnusedChat({ chatId, uid: user.uid, wasListed: Boolean(params.chat) });
-      const ending = deletion.catch((error) => console.error('The chat was not deleted:', error));
-      // From a screen with an address the way home loads the page anew, which would stop it.
-      if (route.path) await ending;
-    }
-    findRouteAfterChat({
-      user,
-      userAccount,
-      userLoading: false,
-      currentRoute: route,
-      argRoute: route,
-      argNavigation: navigation,
-    });
-  }
+  const { chatId, chat, isReady, problem } = usePreparedChat(params, isWaiting);
+  const leave = useLeaveSteps({ route, navigation }, { params, chatId, isWaiting });
 
   function goToConversation() {
     if (!chatId) return;
-    setStage('started');
+    setIsWaiting(false);
     navigation.navigate(ConversationRoutes.Chat, {
       backScreen: params.backScreen,
       transcript: chat,
@@ -122,7 +97,7 @@ export function PreChat({ route, navigation }: PreChatProps) {
       <CloseButton
         size="lg"
         style={[styles.close, { top: top + SPACER_SIZE.sm }]}
-        onPress={() => setStage('leaving')}
+        onPress={leave}
       />
       <ChatDescriptionModal
         visible={isDescriptionOpen}
