@@ -98,6 +98,7 @@ test('dialogs keep the focus, close with Escape and give it back', async ({ page
   await page.getByRole('button', { name: 'Selection' }).press('Enter');
   await page.getByRole('button', { name: 'Travel' }).press('Enter');
   await expect(page.getByText('chosen: Travel')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Update' }).press('Enter');
   await page.keyboard.press('Escape');
