@@ -4,22 +4,35 @@ import { Image, View } from 'react-native';
 import { getImageDownloadUrl } from '../../core/chat/imageDownloadUrl';
 import { generatedImagesBucketPaths } from '../../core/config/dataNames';
 import { themeAtom } from '../../core/state/appAtoms';
+import { Icon } from '../../ui/base/Icon';
 import { SkeletonLoading } from '../../ui/display/SkeletonLoading';
+import { useTheme } from '../../ui/theme/ThemeContext';
 import type { Chat } from '../types';
 
 type ChatPictureProps = {
-  /** Without a chat or a picture of it, the place stays reserved. */
+  /** Its place is reserved until the backend has drawn the picture. */
   chat?: Pick<Chat, 'img' | 'isTrialConversation'>;
   size: number;
+  /** There is nothing more to wait for. */
+  isMissing?: boolean;
 };
 
 /** The round picture of a chat's scene. */
-export function ChatPicture({ chat, size }: ChatPictureProps) {
-  const theme = useAtomValue(themeAtom);
-  const address = usePictureAddress(chat);
+export function ChatPicture({ chat, size, isMissing = false }: ChatPictureProps) {
+  const theme = useTheme();
+  const themeName = useAtomValue(themeAtom);
+  const [address, setAddress] = usePictureAddress(chat);
   const [shownAddress, setShownAddress] = useState<string>();
   const circle = { width: size, height: size, borderRadius: size / 2 };
 
+  if (isMissing || address === 'missing') {
+    const backgroundColor = theme['background-basic-color-3'];
+    return (
+      <View style={[circle, { backgroundColor, alignItems: 'center', justifyContent: 'center' }]}>
+        <Icon name="image-outline" size="xxl" color={theme['text-hint-color']} />
+      </View>
+    );
+  }
   return (
     <View style={circle}>
       {address && (
@@ -28,6 +41,7 @@ export function ChatPicture({ chat, size }: ChatPictureProps) {
           source={{ uri: address }}
           style={circle}
           onLoad={() => setShownAddress(address)}
+          onError={() => setAddress('missing')}
         />
       )}
       {(!address || shownAddress !== address) && (
@@ -35,7 +49,7 @@ export function ChatPicture({ chat, size }: ChatPictureProps) {
           width={size}
           height={size}
           borderRadius={size / 2}
-          themeUsed={theme}
+          themeUsed={themeName}
           style={{ position: 'absolute' }}
         />
       )}
@@ -43,6 +57,7 @@ export function ChatPicture({ chat, size }: ChatPictureProps) {
   );
 }
 
+/** The picture's address, "missing", or nothing yet. */
 function usePictureAddress(chat: ChatPictureProps['chat']) {
   const [address, setAddress] = useState<string>();
   const { img, isTrialConversation } = chat ?? {};
@@ -51,14 +66,16 @@ function usePictureAddress(chat: ChatPictureProps['chat']) {
     if (!img) return;
     let isWanted = true;
     const { predefinedImages, customImages } = generatedImagesBucketPaths;
-    getImageDownloadUrl(img, isTrialConversation ? predefinedImages : customImages).then(
-      (url) => isWanted && setAddress(url),
-      (error) => console.warn(`The picture "${img}" of the chat is missing:`, error),
-    );
+    getImageDownloadUrl(img, isTrialConversation ? predefinedImages : customImages)
+      .catch((error) => {
+        console.warn(`The picture "${img}" of the chat is missing:`, error);
+        return 'missing';
+      })
+      .then((found) => isWanted && setAddress(found));
     return () => {
       isWanted = false;
     };
   }, [img, isTrialConversation]);
 
-  return address;
+  return [address, setAddress] as const;
 }

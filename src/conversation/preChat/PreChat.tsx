@@ -62,7 +62,7 @@ export function PreChat({ route, navigation }: PreChatProps) {
         contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom }]}
       >
         <View style={styles.scene}>
-          <ChatPicture chat={chat} size={pictureSize} />
+          <ChatPicture chat={chat} size={pictureSize} isMissing={hasFailed} />
           <Text category="h3" role="heading" center>
             {getHeading(t, params, chat)}
           </Text>
