@@ -13,7 +13,7 @@ export function LanguagePickers() {
   const [openDialog, setOpenDialog] = useState<'grouped' | 'plain'>();
   const [picked, setPicked] = useState<AccentCode>();
   return (
-    <Section title="Language pickers">
+    <Section title="Languages">
       <Specimen name="language to learn" style={{ width: 320 }}>
         <LanguageSelect chosenAccentLang={learn} setChosenAccentLang={setLearn} />
       </Specimen>

@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { type ComponentType, use, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../base/Text';
 import { Switch } from '../controls/Switch';
@@ -17,7 +17,7 @@ import { ShellSection } from './sections/ShellSection';
 import { SurfaceSection } from './sections/SurfaceSection';
 import { TextSection } from './sections/TextSection';
 
-const sections = {
+const kitSections = {
   Colours: ColorSection,
   Texts: TextSection,
   Icons: IconSection,
@@ -32,15 +32,19 @@ const sections = {
   Frame: ShellSection,
 };
 
-type SectionName = keyof typeof sections;
-const names = Object.keys(sections) as SectionName[];
-const tabs = ['All' as const, ...names].map((name) => ({ label: name, value: name }));
+type GalleryProps = {
+  /** From the rooms that build on the kit. */
+  moreSections?: Record<string, ComponentType>;
+};
 
 /** Every component of the kit in its variants, sizes and states, for us who build with it. */
-export function Gallery() {
+export function Gallery({ moreSections }: GalleryProps) {
   const theme = useTheme();
   const { theme: themeName, toggleTheme } = use(ThemeContext);
-  const [shown, setShown] = useState<SectionName | 'All'>('All');
+  const [shown, setShown] = useState('All');
+  const sections = Object.entries<ComponentType>({ ...kitSections, ...moreSections });
+  const names = ['All', ...sections.map(([name]) => name)];
+  const tabs = names.map((name) => ({ label: name, value: name }));
   return (
     <ScrollView style={{ flex: 1, backgroundColor: theme['background-basic-color-1'] }}>
       <View role="main" style={styles.page}>
@@ -60,10 +64,9 @@ export function Gallery() {
           </View>
           <TabBar tabs={tabs} activeTab={shown} onChange={setShown} scrollable />
         </View>
-        {names.map((name) => {
-          const ShownSection = sections[name];
-          return (shown === 'All' || shown === name) && <ShownSection key={name} />;
-        })}
+        {sections.map(
+          ([name, Section]) => (shown === 'All' || shown === name) && <Section key={name} />,
+        )}
       </View>
     </ScrollView>
   );
