@@ -103,33 +103,19 @@ async function storeLine(message: ChatMessage, options: MockMessageOptions) {
   });
 }
 
+type PostLine = (context: ScriptContext, text: string, options?: LineOptions) => Promise<void>;
+
 /** A line of the tutor to the learner. */
-export const postTutorLine = (
-  context: ScriptContext,
-  text: string,
-  options?: LineOptions,
-): Promise<void> =>
-  mockMessage({
-    ...context,
-    ...options,
-    content: { textKnown: text },
-    from: aiInChat.AI_TUTOR,
-    to: context.user.uid,
-  });
+export const postTutorLine: PostLine = (context, text, options) => {
+  const people = { from: aiInChat.AI_TUTOR, to: context.user.uid };
+  return mockMessage({ ...context, ...options, ...people, content: { textKnown: text } });
+};
 
 /** A line to the tutor in the learner's name. */
-export const postLearnerLine = (
-  context: ScriptContext,
-  text: string,
-  options?: LineOptions,
-): Promise<void> =>
-  mockMessage({
-    ...context,
-    ...options,
-    content: { textKnown: text },
-    from: context.user.uid,
-    to: aiInChat.AI_TUTOR,
-  });
+export const postLearnerLine: PostLine = (context, text, options) => {
+  const people = { from: context.user.uid, to: aiInChat.AI_TUTOR };
+  return mockMessage({ ...context, ...options, ...people, content: { textKnown: text } });
+};
 
 /** Runs a script's step without waiting. A line that can't be stored ends the script. */
 export function runStep(step: Promise<unknown>) {
