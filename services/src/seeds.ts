@@ -19,6 +19,7 @@ const seeds = {
   },
   'settings/misc': { degradedPerformance: false },
   'remoteConfig/values': { title: 'Talvora' },
+  'affiliates/FRIEND': { id: 'friends-of-talvora' },
 };
 
 /** Writes the documents that are missing; changed ones stay as they are. */

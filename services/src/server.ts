@@ -5,6 +5,7 @@ import { removeMessagesWithChats } from './chatCleanup.ts';
 import { learnerRules } from './learnerRules.ts';
 import { listen } from './listen.ts';
 import type { Mail } from './outbox.ts';
+import { startPartner } from './partner/partner.ts';
 import { openStores, type Stores } from './stores.ts';
 import { WebChannelServer } from './webchannel.ts';
 
@@ -26,7 +27,7 @@ export interface ServicesOptions {
 export interface Services extends Stores {
   port: number;
   backendPort: number;
-  /** Makes routes of the backend slow or fail; see `Trouble`. */
+  /** Makes routes of the backend slow or fail, and the "partner" slow or silent; see `Trouble`. */
   troubles: Map<string, Trouble>;
   /** Stops in good order: clients are told and come back quickly. */
   stop(): Promise<void>;
@@ -41,6 +42,7 @@ export async function startServices(options: ServicesOptions): Promise<Services>
   const rules = options.rules ?? learnerRules(stores.documents);
   const addresses = [...libraryAddresses(stores, channels, rules), ...ownAddresses(stores)];
   const troubles = new Map<string, Trouble>();
+  const partner = startPartner({ records: stores.records, troubles });
 
   try {
     const main = await listen({ port, host, setting: 'PORT' }, (req, res) =>
@@ -60,11 +62,13 @@ export async function startServices(options: ServicesOptions): Promise<Services>
       async stop() {
         const stopped = Promise.all([main.stop(), backend.stop()]);
         channels.stop();
+        partner.stop();
         await stopped;
         close();
       },
     };
   } catch (error) {
+    partner.stop();
     close();
     throw error;
   }

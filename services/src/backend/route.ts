@@ -1,3 +1,4 @@
+import { accentLanguages } from '../../../src/i18n/languages.ts';
 import type { Account } from '../auth/accounts.ts';
 import { ServiceError } from '../http.ts';
 import type { Data } from '../records.ts';
@@ -41,4 +42,11 @@ export function readId(body: Data, field: string): string {
   const id = readText(body, field);
   if (!id.includes('/')) return id;
   throw new ServiceError('INVALID_ARGUMENT', `"${field}" is no id: it holds a "/".`);
+}
+
+/** A language as spoken in one country, such as "enUS"; only those that can be learnt. */
+export function readAccent(body: Data, field: string): string {
+  const accent = readText(body, field);
+  if (Object.hasOwn(accentLanguages, accent)) return accent;
+  throw new ServiceError('INVALID_ARGUMENT', `"${field}" is no language code such as "enUS".`);
 }

@@ -1,7 +1,5 @@
 import type { Chat } from '../../../../src/conversation/types.ts';
-import { ServiceError } from '../../http.ts';
-import type { Data } from '../../records.ts';
-import { type RouteContext, readText } from '../route.ts';
+import { type RouteContext, readAccent } from '../route.ts';
 
 /** Creates the learner's record. One that is there already stays as it is. */
 export function createAccount({ caller, body, records }: RouteContext): object {
@@ -15,12 +13,6 @@ export function createAccount({ caller, body, records }: RouteContext): object {
   };
   if (!records.get(path)) records.write({ set: path, data });
   return { userId: caller.uid };
-}
-
-function readAccent(body: Data, field: string): string {
-  const accent = readText(body, field);
-  if (/^[a-z]{2,3}[A-Z]{2}$/.test(accent)) return accent;
-  throw new ServiceError('INVALID_ARGUMENT', `"${field}" is no language code such as "enUS".`);
 }
 
 /** Removes all that is kept of the learner; the identity goes last, so that a failure can be repeated. */

@@ -1,0 +1,90 @@
+import { randomUUID } from 'node:crypto';
+import type { Chat, ChatMessage, ChatMessageContent } from '../../../src/conversation/types.ts';
+import { aiInChat } from '../../../src/core/config/dataNames.ts';
+import type { LevelId } from '../../../src/learning/types.ts';
+import type { Records } from '../records.ts';
+import type { TopicId } from './topicTitles.ts';
+
+export const { AI_CONVERSATIONPARTNER: PARTNER, AI_TUTOR: TUTOR } = aiInChat;
+
+/** A chat as the services keep it: times are dates, and some fields are for the backend only. */
+export type StoredChat = Omit<Chat, 'created'> & {
+  created?: Date;
+  /** Of a scene that the learner described there is no topic. */
+  topic?: TopicId;
+  conversationLevel?: LevelId;
+  /** The learner's message that was answered last. */
+  answeredTurn?: string;
+  /** The newest of the learner's messages that has been assessed. */
+  assessedUpTo?: string;
+  /** The review has begun, and its last message is still to come. */
+  isReviewing?: boolean;
+};
+
+export type StoredMessage = Omit<ChatMessage, 'createdAt' | 'updatedAt'> & {
+  createdAt?: Date;
+  updatedAt?: Date;
+};
+
+/** Whose chat it is. Only this list is safe from changes by the app. */
+export const learnerOf = ({ userIds }: StoredChat): string => userIds[0] ?? '';
+
+export interface Conversation {
+  /** Of the chat's document. */
+  path: string;
+  chat: StoredChat;
+  /** Oldest first. */
+  messages: StoredMessage[];
+}
+
+const compareMessages = (a: StoredMessage, b: StoredMessage): number =>
+  a.totalMsgsAtGeneration - b.totalMsgsAtGeneration || timeOf(a) - timeOf(b);
+
+/** A prepared turn comes back from the app as a copy, whose time may be no time any more. */
+const timeOf = ({ createdAt }: StoredMessage): number =>
+  createdAt instanceof Date ? createdAt.getTime() : 0;
+
+export function readConversation(records: Records, path: string): Conversation | undefined {
+  const chat = records.get<StoredChat>(path);
+  if (!chat) return undefined;
+  const messages = records
+    .list<StoredMessage>(`${path}/messages`)
+    .map(({ data }) => data)
+    .filter((message) => !message.dummy)
+    .sort(compareMessages);
+  return { path, chat, messages };
+}
+
+export const isFromLearner = ({ from }: StoredMessage): boolean =>
+  from !== PARTNER && from !== TUTOR;
+
+/** What the learner wrote or said to the partner, without the lines of scripts. */
+export const learnerTurns = ({ messages }: Conversation): StoredMessage[] =>
+  messages.filter(
+    (message) => isFromLearner(message) && message.to === PARTNER && !message.isMockMessage,
+  );
+
+export const textsOfPartner = ({ messages }: Conversation): string[] =>
+  messages.flatMap(({ from, content }) =>
+    from === PARTNER && content.textLearn ? [content.textLearn] : [],
+  );
+
+/** A message that follows all others: to the learner, or from the learner to the partner. */
+export function createMessage(
+  { chat, messages }: Conversation,
+  from: string,
+  content: ChatMessageContent,
+): StoredMessage {
+  const now = new Date();
+  const learner = learnerOf(chat);
+  return {
+    id: randomUUID(),
+    from,
+    to: from === learner ? PARTNER : learner,
+    content,
+    createdAt: now,
+    updatedAt: now,
+    isUnsafe: false,
+    totalMsgsAtGeneration: (messages.at(-1)?.totalMsgsAtGeneration ?? -1) + 1,
+  };
+}

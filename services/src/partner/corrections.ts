@@ -1,0 +1,72 @@
+import type { Records, RecordWrite } from '../records.ts';
+import { type Conversation, learnerTurns, readConversation } from './conversation.ts';
+import { correct, estimateLevel } from './correction.ts';
+import type { Jobs, Pause } from './jobs.ts';
+import { findFulfilledTask } from './tasks.ts';
+import { explain, tutorTextsOf } from './tutor.ts';
+
+const CORRECTION_MS = 400;
+const EXPLANATION_MS = 700;
+
+/** The message may arrive later than the hand-over; after so many looks it counts as deleted. */
+const MOST_LOOKS = 15;
+
+/** Gives the function that corrects all turns of a conversation that nobody has corrected yet. */
+export function startCorrections(records: Records, jobs: Jobs): (chat: Conversation) => void {
+  const inWork = new Set<string>();
+
+  async function correctTurn(path: string, id: string, pause: Pause): Promise<void> {
+    const message = `${path}/messages/${id}`;
+    for (let looks = 0; looks < MOST_LOOKS; looks += 1) {
+      await pause(CORRECTION_MS);
+      if (records.get(message)) break;
+    }
+    const conversation = readConversation(records, path);
+    const text = conversation?.messages.find((turn) => turn.id === id)?.content.textLearn;
+    if (!conversation || !text) return;
+    const { correction, slips } = correct(text, conversation.chat.learnLanguage);
+    const { ofChat, taskFulfilled } = rate(conversation, text);
+    const ofMessage = {
+      'content.correctionStatus': slips.length > 0 ? 'flagged' : 'correct',
+      'content.correction': correction,
+      ...(taskFulfilled !== undefined && { 'content.taskFulfilled': taskFulfilled }),
+    };
+    records.write({ update: message, data: ofMessage }, ...ofChat);
+
+    await pause(EXPLANATION_MS);
+    if (!records.get(message)) return;
+    const explanation = explain(slips, tutorTextsOf(conversation));
+    records.write({ update: message, data: { 'content.explanation': explanation } });
+  }
+
+  return (conversation) => {
+    for (const { id, content } of learnerTurns(conversation)) {
+      if (!content.textLearn || content.correctionStatus || inWork.has(id)) continue;
+      inWork.add(id);
+      jobs.start((pause) =>
+        correctTurn(conversation.path, id, pause).finally(() => inWork.delete(id)),
+      );
+    }
+  };
+}
+
+/** What the message says about the learner's level, and which task it fulfils. */
+function rate(
+  { path, chat }: Conversation,
+  text: string,
+): { taskFulfilled: number | undefined; ofChat: RecordWrite[] } {
+  const { learnLanguage: accent, conversationLevel: level = 'A1', tasks = [] } = chat;
+  const taskFulfilled = findFulfilledTask(tasks, { message: text, accent, level });
+  const achieved = tasks.map((task, place) =>
+    place === taskFulfilled ? { ...task, achieved: true } : task,
+  );
+  const levels = [...(chat.estimatedLevels ?? []), estimateLevel(text, accent)];
+  const data = {
+    ...(taskFulfilled !== undefined && { tasks: achieved }),
+    ...(chat.conversationType === 'placement' && { estimatedLevels: levels }),
+  };
+  return {
+    taskFulfilled,
+    ofChat: Object.keys(data).length > 0 ? [{ update: path, data }] : [],
+  };
+}

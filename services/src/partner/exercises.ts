@@ -1,0 +1,62 @@
+import type { ExerciseData } from '../../../src/conversation/types.ts';
+import { shuffleArray } from '../../../src/core/utils/random.ts';
+import { segmentsOf, wordsOf } from '../words.ts';
+import { partnerLines } from './lines.ts';
+
+/** Words of the prepared replies that don't occur in the sentence, drawn at random. */
+function otherWords(sentence: string, accent: string, count: number): string[] {
+  const lower = (text: string) => text.toLowerCase();
+  const own = new Set(wordsOf(sentence, accent).map(lower));
+  const words = (partnerLines[accent]?.learnerReplies ?? []).flatMap(({ text }) =>
+    // First words are left out: a capital letter would give them away.
+    wordsOf(text, accent).slice(1),
+  );
+  const others = [...new Set(words)].filter((word) => !own.has(lower(word)));
+  return shuffleArray(others).slice(0, count);
+}
+
+/** The words in order, marks and all: joined without blanks they are the sentence without blanks. */
+function piecesOf(sentence: string, accent: string): string[] {
+  if (partnerLines[accent]?.writing.hasSpaces) return sentence.split(/\s+/);
+  const pieces: string[] = [];
+  for (const { segment, isWordLike } of segmentsOf(sentence, accent)) {
+    if (isWordLike || pieces.length === 0) pieces.push(segment);
+    else pieces[pieces.length - 1] += segment;
+  }
+  return pieces;
+}
+
+export type Cloze = { sentence: string; answer: string; incorrectOptions: string[] };
+
+/** The sentence with a gap for the word, if the word stands in it. */
+export function createCloze(sentence: string, word: string, accent: string): Cloze | undefined {
+  const segments = segmentsOf(sentence, accent);
+  const gap = segments.find(
+    ({ segment, isWordLike }) => isWordLike && segment.toLowerCase() === word.toLowerCase(),
+  );
+  if (!gap) return undefined;
+  const end = gap.index + gap.segment.length;
+  return {
+    sentence: `${sentence.slice(0, gap.index)}_${sentence.slice(end)}`,
+    answer: gap.segment,
+    incorrectOptions: otherWords(sentence, accent, 3),
+  };
+}
+
+/** An exercise with the sentence; the kinds take turns. */
+export function createExercise(sentence: string, accent: string, turn: number): ExerciseData {
+  const [longest = ''] = wordsOf(sentence, accent).sort((a, b) => b.length - a.length);
+  const cloze = createCloze(sentence, longest, accent);
+  const kinds: ExerciseData[] = [
+    {
+      type: 'shuffle',
+      data: {
+        answerSentenceWords: piecesOf(sentence, accent),
+        extraWords: otherWords(sentence, accent, 2),
+      },
+    },
+    { type: 'pronounce' },
+    ...(cloze ? [{ type: 'cloze', data: cloze } as const] : []),
+  ];
+  return kinds[turn % kinds.length] ?? { type: 'pronounce' };
+}

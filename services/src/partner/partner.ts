@@ -1,0 +1,190 @@
+import type { MessageState } from '../../../src/conversation/types.ts';
+import type { Trouble } from '../backend/answer.ts';
+import { assess } from '../backend/learning/assessment.ts';
+import type { RecordChange, Records, RecordWrite } from '../records.ts';
+import {
+  type Conversation,
+  createMessage,
+  isFromLearner,
+  PARTNER,
+  readConversation,
+  type StoredMessage,
+  TUTOR,
+  textsOfPartner,
+} from './conversation.ts';
+import { startCorrections } from './corrections.ts';
+import { openJobs, type Pause } from './jobs.ts';
+import { createPartnerTurn } from './partnerTurn.ts';
+import { createTasks } from './tasks.ts';
+import { answerAsTutor, reviewOf } from './tutor.ts';
+
+/** The pace of somebody who answers quickly. */
+const QUICKEST_REPLY_MS = 600;
+const SLOWEST_REPLY_MS = 1400;
+const REVIEW_STEP_MS = 1200;
+
+interface Options {
+  records: Records;
+  /** An entry "partner" slows the answers down; with a status there are none. */
+  troubles: ReadonlyMap<string, Trouble>;
+}
+
+/** A reply on its way: the id of the message that it answers, and its end. */
+type Reply = { to: string | undefined; end(): void };
+
+/**
+ * The conversation partner and the tutor. They act on each hand-over, which is a write of the app to a
+ * chat's "messageState". One reply at a time is on its way in a chat; corrections run to their end.
+ */
+export function startPartner({ records, troubles }: Options): { stop(): void } {
+  const jobs = openJobs();
+  const replies = new Map<string, Reply>();
+  const correctTurns = startCorrections(records, jobs);
+
+  function endReply(path: string): void {
+    replies.get(path)?.end();
+    replies.delete(path);
+  }
+
+  function startReply(path: string, to: string | undefined, say: (pause: Pause) => Promise<void>) {
+    endReply(path);
+    const speak = async (pause: Pause) => {
+      const { delayMs = 0, status } = troubles.get('partner') ?? {};
+      await pause(delayMs);
+      if (!status) await say(pause);
+    };
+    const end = jobs.start((pause) =>
+      speak(pause).finally(() => {
+        if (replies.get(path) === reply) replies.delete(path);
+      }),
+    );
+    const reply = { to, end };
+    replies.set(path, reply);
+  }
+
+  /** Answers the learner's newest message, once; without one, the partner opens the conversation. */
+  function answer(conversation: Conversation, isNewTurn: boolean): void {
+    const { path, chat, messages } = conversation;
+    const newest = messages.filter(isFromLearner).at(-1);
+    const running = replies.get(path);
+    if (running && running.to === newest?.id) return;
+    endReply(path);
+    const later = newest ? messages.slice(messages.indexOf(newest) + 1) : messages;
+    const isFollowed = !isNewTurn && later.some((message) => !message.isMockMessage);
+    if (isFollowed || (newest && newest.id === chat.answeredTurn)) return;
+
+    const addressee = newest?.isMockMessage ? chat.currentReceiver : newest?.to;
+    startReply(path, newest?.id, async (pause) => {
+      await pause(QUICKEST_REPLY_MS + Math.random() * (SLOWEST_REPLY_MS - QUICKEST_REPLY_MS));
+      const current = withTurn(readConversation(records, path), newest);
+      if (!current) return;
+      const writes =
+        newest && addressee === TUTOR
+          ? [tutorSays(current, { textKnown: answerAsTutor(current, newest) })]
+          : partnerSays(current);
+      const data = { answeredTurn: newest?.id, lastEditedBy: 'backend' };
+      records.write(...writes, { update: path, data });
+    });
+  }
+
+  function partnerSays(conversation: Conversation): RecordWrite[] {
+    const { path, chat } = conversation;
+    const used = records.list(`${path}/predefinedMessages`).map((prepared) => prepared.path);
+    const count = (chat.numberOfMessages?.[PARTNER] ?? 0) + 1;
+    const isOpening = textsOfPartner(conversation).length === 0;
+    const freshStart = {
+      tasks: createTasks(chat.knownLanguage, chat.conversationLevel),
+      estimatedLevels: [],
+    };
+    return [
+      ...used.map((remove) => ({ remove })),
+      ...createPartnerTurn(conversation),
+      {
+        update: path,
+        data: { [`numberOfMessages.${PARTNER}`]: count, ...(isOpening && freshStart) },
+      },
+    ];
+  }
+
+  /** The tutor looks back on the conversation; a review that was broken off goes on where it stood. */
+  function review(conversation: Conversation): void {
+    const { path, messages } = conversation;
+    const newest = messages.filter(isFromLearner).at(-1);
+    const said = messages.filter(
+      (message, place) =>
+        place > messages.indexOf(newest as StoredMessage) &&
+        message.from === TUTOR &&
+        !message.isMockMessage,
+    );
+    records.write({ update: path, data: { isReviewing: true } });
+    startReply(path, newest?.id, async (pause) => {
+      for (const content of reviewOf(conversation).slice(said.length)) {
+        await pause(REVIEW_STEP_MS);
+        const current = readConversation(records, path);
+        if (!current) return;
+        records.write(tutorSays(current, content));
+      }
+      if (records.get(path)) records.write({ update: path, data: { isReviewing: undefined } });
+    });
+  }
+
+  function takeOver({ path, fieldPaths }: RecordChange): void {
+    const stored = readConversation(records, path);
+    if (!stored) return;
+    const { messageState: state, isReviewing, temporaryTranscriptMessages } = stored.chat;
+    const isNewTurn = fieldPaths.includes('temporaryTranscriptMessages');
+    const newest = isNewTurn ? temporaryTranscriptMessages?.at(-1) : undefined;
+    const conversation = withTurn(stored, newest as StoredMessage | undefined) ?? stored;
+
+    if (isReviewing && state === 'loading' && !fieldPaths.includes('lastSender')) {
+      if (!replies.has(path)) review(conversation);
+      return;
+    }
+    if (isReviewing) records.write({ update: path, data: { isReviewing: undefined } });
+    if (state !== 'loading') endReply(path);
+    if (state && state !== 'loaded') correctTurns(conversation);
+
+    const actions: Partial<Record<MessageState, () => void>> = {
+      loading: () => answer(conversation, isNewTurn),
+      giveFeedback: () => {
+        assess(records, conversation);
+        review(conversation);
+      },
+      doAssessment: () => assess(records, conversation),
+    };
+    if (state) actions[state]?.();
+  }
+
+  const stopListening = records.onAppWrite((change) => {
+    const [chats = '', chatId, below, messageId] = change.path.split('/');
+    if (chats !== 'chatsNBT' && chats !== 'chatsDev') return;
+    const path = `${chats}/${chatId}`;
+    const isDeleted = change.after === null;
+    if (below) {
+      if (isDeleted && below === 'messages' && replies.get(path)?.to === messageId) endReply(path);
+    } else if (isDeleted) endReply(path);
+    else if (change.fieldPaths.includes('messageState')) takeOver(change);
+  });
+
+  return {
+    stop() {
+      stopListening();
+      jobs.stop();
+    },
+  };
+}
+
+function tutorSays(conversation: Conversation, content: StoredMessage['content']): RecordWrite {
+  const message = createMessage(conversation, TUTOR, content);
+  return { set: `${conversation.path}/messages/${message.id}`, data: { ...message } };
+}
+
+/** The conversation with a turn whose own document may arrive later than the hand-over. */
+function withTurn(
+  conversation: Conversation | undefined,
+  turn: StoredMessage | undefined,
+): Conversation | undefined {
+  if (!conversation || !turn) return conversation;
+  if (conversation.messages.some(({ id }) => id === turn.id)) return conversation;
+  return { ...conversation, messages: [...conversation.messages, turn] };
+}

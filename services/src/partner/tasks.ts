@@ -1,0 +1,41 @@
+import type { ChatTask } from '../../../src/conversation/types.ts';
+import type { LevelId } from '../../../src/learning/types.ts';
+import { wordsOf } from '../words.ts';
+import { isQuestion } from './signalWords.ts';
+import { type TutorTexts, tutorTexts } from './tutorTexts.ts';
+
+const wordCounts: Record<LevelId, number> = { A1: 5, A2: 5, A3: 7, B1: 8, B2: 10, B3: 12 };
+
+interface TaskRule {
+  text: keyof TutorTexts;
+  isFulfilled(message: string, accent: string, level: LevelId): boolean;
+}
+
+/** Every scene has these: they can be told from the message alone. */
+const rules: TaskRule[] = [
+  { text: 'answerTask', isFulfilled: () => true },
+  { text: 'questionTask', isFulfilled: isQuestion },
+  {
+    text: 'sentenceTask',
+    isFulfilled: (message, accent, level) => wordsOf(message, accent).length >= wordCounts[level],
+  },
+];
+
+export function createTasks(knownLanguage: string, level: LevelId = 'A1'): ChatTask[] {
+  const texts = tutorTexts[knownLanguage] ?? tutorTexts.enUS;
+  return rules.map(({ text }) => {
+    const taskText = texts?.[text].replace('{{count}}', String(wordCounts[level])) ?? '';
+    return { taskText, achieved: false };
+  });
+}
+
+/** The open task that the message fulfils, if any; of several the hardest. */
+export function findFulfilledTask(
+  tasks: readonly ChatTask[],
+  { message, accent, level }: { message: string; accent: string; level: LevelId },
+): number | undefined {
+  const open = rules.flatMap((rule, place) =>
+    tasks[place]?.achieved === false && rule.isFulfilled(message, accent, level) ? [place] : [],
+  );
+  return open.at(-1);
+}

@@ -1,0 +1,102 @@
+import { readFileSync } from 'node:fs';
+import { accentLanguages } from '../../../src/i18n/languages.ts';
+import { localeOf } from '../words.ts';
+import { tagOfEnglish } from './wordKinds.ts';
+
+/** The two directions of one language; words are sought in small letters. */
+interface Dictionary {
+  toEnglish: Map<string, string>;
+  fromEnglish: Map<string, string>;
+}
+
+const accents = Object.keys(accentLanguages);
+
+const dictionaries: Record<string, Dictionary> = Object.fromEntries(
+  accents.map((accent) => [accent, { toEnglish: new Map(), fromEnglish: new Map() }]),
+);
+
+const lower = (text: string, accent: string): string => text.toLocaleLowerCase(localeOf(accent));
+
+/** The first translation of a word is kept. */
+function add(accent: string, word: string, english: string): void {
+  const { toEnglish, fromEnglish } = dictionaries[accent] as Dictionary;
+  const sought = lower(word, accent);
+  const soughtInEnglish = english.toLowerCase();
+  if (!toEnglish.has(sought)) toEnglish.set(sought, english);
+  if (!fromEnglish.has(soughtInEnglish)) fromEnglish.set(soughtInEnglish, word);
+}
+
+const readLines = (file: string): string[] =>
+  readFileSync(new URL(file, import.meta.url), 'utf8')
+    .trim()
+    .split('\n');
+
+/** What the words of the partner's lines mean there. */
+function addGlosses(): void {
+  let accent = '';
+  for (const line of readLines('glosses.txt')) {
+    if (line.startsWith('# ')) accent = line.slice(2);
+    else {
+      for (const entry of line.split('; ')) {
+        const [word = '', english = ''] = entry.split('=');
+        add(accent, word, english);
+      }
+    }
+  }
+}
+
+function addPictureWords(): void {
+  const [head = '', ...rows] = readLines('pictureWords.tsv');
+  const columns = head.split('\t');
+  for (const row of rows) {
+    const words = row.split('\t');
+    for (const [place, accent] of columns.entries()) {
+      if (words[place]) add(accent, words[place], words[0] ?? '');
+    }
+  }
+}
+
+/** Days, months, languages and countries, as the platform names them. */
+function addNames(): void {
+  const days = Array.from({ length: 7 }, (_, day) => new Date(2024, 0, day + 1));
+  const months = Array.from({ length: 12 }, (_, month) => new Date(2024, month, 1));
+  const codes = accents.map(localeOf);
+  const namesIn = (locale: string) => {
+    const name = (options: Intl.DateTimeFormatOptions) => (date: Date) =>
+      new Intl.DateTimeFormat(locale, options).format(date);
+    const languages = new Intl.DisplayNames(locale, { type: 'language' });
+    const countries = new Intl.DisplayNames(locale, { type: 'region' });
+    return [
+      ...days.map(name({ weekday: 'long' })),
+      ...months.map(name({ month: 'long' })),
+      ...codes.map((code) => languages.of(code.slice(0, 2)) ?? code),
+      ...codes.map((code) => countries.of(code.slice(3)) ?? code),
+    ];
+  };
+  const english = namesIn('en-US');
+  for (const accent of accents) {
+    const names = namesIn(localeOf(accent));
+    for (const [place, name] of names.entries()) add(accent, name, english[place] ?? '');
+  }
+}
+
+addGlosses();
+addPictureWords();
+addNames();
+
+const toEnglish = (word: string, accent: string): string | undefined =>
+  accent === 'enUS' ? word : dictionaries[accent]?.toEnglish.get(lower(word, accent));
+
+/** The word in the other language, if the list has it; by way of English. */
+export function translateWord(word: string, from: string, to: string): string | undefined {
+  const english = toEnglish(word, from);
+  if (english === undefined || to === 'enUS') return english;
+  return dictionaries[to]?.fromEnglish.get(english.toLowerCase());
+}
+
+/** The word's part of speech; "" for phrases and words that the list doesn't have. */
+export function tagOf(word: string, accent: string): string {
+  const english = toEnglish(word, accent) ?? '';
+  const isListed = accent !== 'enUS' || dictionaries.enUS?.toEnglish.has(english.toLowerCase());
+  return tagOfEnglish(english) ?? (isListed && /^\S+$/.test(english) ? 'NOUN' : '');
+}

@@ -1,0 +1,19 @@
+import { getAzureLanguageRecognitionCode } from '../../src/core/utils/account.ts';
+
+/** The name by which the platform knows the language of an accent: "deDE" is "de-DE". */
+export const localeOf = (accent: string): string => getAzureLanguageRecognitionCode(accent);
+
+const segmenters = new Map<string, Intl.Segmenter>();
+
+/** A text in pieces that give it again when joined: words, and what stands between them. */
+export function segmentsOf(text: string, accent: string): Intl.SegmentData[] {
+  const segmenter =
+    segmenters.get(accent) ?? new Intl.Segmenter(localeOf(accent), { granularity: 'word' });
+  segmenters.set(accent, segmenter);
+  return [...segmenter.segment(text)];
+}
+
+export const wordsOf = (text: string, accent: string): string[] =>
+  segmentsOf(text, accent)
+    .filter((segment) => segment.isWordLike)
+    .map((segment) => segment.segment);

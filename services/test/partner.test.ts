@@ -1,0 +1,178 @@
+import assert from 'node:assert/strict';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after, before, test } from 'node:test';
+import { partnerLines } from '../src/partner/lines.ts';
+import { replyTo } from '../src/partner/replies.ts';
+import { topicTitles } from '../src/partner/topicTitles.ts';
+import { tutorTexts } from '../src/partner/tutorTexts.ts';
+import { type Services, startServices } from '../src/server.ts';
+import { type Learner, meetLearner, sleep, until } from './support/learner.ts';
+import { loadClient } from './support/nodeClient.ts';
+import type { Tools } from './support/page.ts';
+
+/** Longer than any reply takes. */
+const REPLY_MS = 2000;
+
+let fb: Tools;
+let services: Services;
+let ann: Learner;
+
+before(async () => {
+  fb = await loadClient();
+  services = await startServices({ dataFile: ':memory:' });
+  ann = await meetLearner(fb, services, 'ann');
+});
+
+after(() => services.stop());
+
+const repliesTo = (learner: Learner, path: string, id: string) => {
+  const messages = learner.messagesOf(path);
+  const place = messages.findIndex((message) => message.id === id);
+  return messages.slice(place + 1).filter(({ from }) => from !== learner.uid);
+};
+
+test('in each language a turn gets a reply, a correction and an explanation', async () => {
+  const accents = Object.keys(partnerLines);
+  assert.equal(accents.length, 23);
+  await Promise.all(
+    accents.map(async (learnLanguage, place) => {
+      const knownLanguage = accents[(place + 1) % accents.length] ?? '';
+      const path = await ann.createChat({ learnLanguage, knownLanguage });
+      const lines = partnerLines[learnLanguage];
+      const right = lines?.learnerReplies[0]?.text ?? '';
+      const id = await ann.say(
+        path,
+        right.slice(0, -1).replace(/^./u, (a) => a.toLowerCase()),
+      );
+
+      const reply = await until(() => repliesTo(ann, path, id)[0]);
+      const { id: replyId, content, createdAt, updatedAt, ...fields } = reply;
+      assert.ok(lines?.reactions.some(({ text }) => text === content.textLearn));
+      assert.ok(replyId && createdAt instanceof Date && updatedAt instanceof Date);
+      const [from, to] = ['ai_conversationpartner', ann.uid];
+      assert.deepEqual(fields, { from, to, isUnsafe: false, totalMsgsAtGeneration: 2 });
+      assert.deepEqual(ann.chatOf(path).numberOfMessages, { total: 2, [ann.uid]: 1, [from]: 2 });
+
+      const turn = await until(() =>
+        ann.messagesOf(path).find((message) => message.id === id && message.content.explanation),
+      );
+      assert.equal(turn.content.correction, right);
+      assert.equal(turn.content.correctionStatus, 'flagged');
+      assert.ok(turn.content.explanation?.includes(tutorTexts[knownLanguage]?.endMark ?? '?'));
+    }),
+  );
+});
+
+test('one answer per turn: retries add none, a deleted message gets none, scripts can forbid it', async () => {
+  const retried = await ann.createChat();
+  const first = await ann.say(retried, 'Ich mag Kaffee.');
+  await ann.update(retried, { messageState: 'loading' });
+  await until(() => repliesTo(ann, retried, first)[0]);
+  await ann.update(retried, { messageState: 'loading' });
+
+  const rewound = await ann.createChat();
+  const deleted = await ann.say(rewound, 'Ich mag Tee.');
+  await ann.remove(`${rewound}/messages/${deleted}`);
+
+  const corrected = await ann.createChat();
+  const last = await ann.say(corrected, 'ich mag Wasser.', { state: 'correctButDontRespond' });
+  const loaded = await ann.createChat();
+  const unanswered = await ann.say(loaded, 'ich mag Saft.', { state: 'loaded' });
+
+  await sleep(REPLY_MS);
+  assert.equal(repliesTo(ann, retried, first).length, 1);
+  assert.equal(ann.messagesOf(rewound).length, 1);
+  assert.deepEqual(repliesTo(ann, corrected, last), []);
+  assert.equal(ann.messagesOf(corrected).at(-1)?.content.correction, 'Ich mag Wasser.');
+  assert.deepEqual(repliesTo(ann, loaded, unanswered), []);
+  assert.equal(ann.messagesOf(loaded).at(-1)?.content.correction, undefined);
+});
+
+test('the addressee answers; after a scripted line, whom the chat names', async () => {
+  const path = await ann.createChat();
+  const tutor = { to: 'ai_tutor' } as const;
+  const cases: [string, Parameters<Learner['say']>[2], string, RegExp][] = [
+    ['How do you say "house"?', tutor, 'ai_tutor', /house = <b>Haus<\/b>/],
+    ['What is the meaning of life?', tutor, 'ai_tutor', /Which word/],
+    ['I have a question', { ...tutor, isMockMessage: true }, 'ai_tutor', /^Sure!/],
+    [
+      'I want to continue',
+      { ...tutor, isMockMessage: true, receiver: 'ai_conversationpartner' },
+      'ai_conversationpartner',
+      /\?$/,
+    ],
+  ];
+  for (const [text, options, from, answer] of cases) {
+    const id = await ann.say(path, text, options);
+    const reply = await until(() => repliesTo(ann, path, id)[0]);
+    assert.equal(reply.from, from);
+    const { textKnown, textLearn } = reply.content;
+    assert.match((from === 'ai_tutor' ? textKnown : textLearn) ?? '', answer);
+  }
+});
+
+test('a new conversation in a chat: the partner opens it, once', async () => {
+  const path = await ann.createChat();
+  const [opening] = ann.messagesOf(path);
+  await ann.remove(`${path}/messages/${opening?.id}`);
+  const handOver = {
+    messageState: 'loading',
+    lastSender: ann.uid,
+    temporaryTranscriptMessages: [],
+  };
+  await ann.update(path, handOver);
+  await ann.update(path, { messageState: 'loading' });
+  await until(() => ann.messagesOf(path)[0]);
+  await sleep(REPLY_MS);
+  const [again, ...more] = ann.messagesOf(path);
+  const title = topicTitles.deDE?.[ann.chatOf(path).topic ?? 'plans'] ?? '?';
+  assert.ok(again?.content.textLearn?.includes(title));
+  assert.deepEqual(more, []);
+});
+
+test('nothing is said twice in a long conversation', () => {
+  for (const accent of Object.keys(partnerLines)) {
+    const said: string[] = [];
+    for (let turn = 0; turn < 60; turn += 1) said.push(replyTo('Ja.', accent, said));
+    assert.equal(new Set(said).size, said.length, accent);
+    assert.ok(said.every((text) => text.length > 3));
+  }
+});
+
+test('a restart in the middle of a reply: the retry brings exactly one', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'talvora-partner-'));
+  const dataFile = join(folder, 'data.sqlite');
+  const first = await startServices({ dataFile });
+  const ben = await meetLearner(fb, first, 'ben');
+  const path = await ben.createChat();
+  const id = await ben.say(path, 'Ich mag Kaffee.');
+  await first.stop();
+
+  const { port, backendPort } = first;
+  const second = await startServices({ dataFile, port, backendPort });
+  const messages = () => second.records.list<{ from: string }>(`${path}/messages`);
+  await sleep(REPLY_MS);
+  assert.equal(messages().length, 2, 'the opening and the turn');
+  await ben.update(path, { messageState: 'loading' });
+  await ben.update(path, { messageState: 'loading' });
+  await until(() => messages().length > 2);
+  await sleep(REPLY_MS);
+  assert.equal(messages().length, 3);
+  const turn = second.records.get<{ content: object }>(`${path}/messages/${id}`);
+  assert.ok(turn && 'explanation' in turn.content, 'the correction is made up for');
+  await second.stop();
+  rmSync(folder, { recursive: true });
+});
+
+test('the partner can be made slow and silent', async () => {
+  const path = await ann.createChat();
+  services.troubles.set('partner', { status: 503 });
+  await ann.say(path, 'Ich mag Kaffee.');
+  await sleep(REPLY_MS);
+  services.troubles.delete('partner');
+  assert.equal(ann.messagesOf(path).length, 2);
+  await ann.update(path, { messageState: 'loading' });
+  await until(() => ann.messagesOf(path).length === 3);
+});
