@@ -103,7 +103,9 @@ test('each mistake is put into words, and nothing typed is lost', async ({ page,
   await expect(problem(page)).toHaveText(/incorrect/);
   await page.getByTestId('switchToLogin').click();
   await expect(problem(page)).toBeHidden();
-  await submit(page, { email, password: 'another1' });
+  await emailField(page).fill(email);
+  await passwordField(page).fill('another1');
+  await passwordField(page).press('Enter');
   await expect(problem(page)).toHaveText(/incorrect/);
 
   await context.setOffline(true);

@@ -48,6 +48,10 @@ const success = (credentials: SignInResult): SignUpResult => ({
   credentials,
 });
 const failure = (msg: string): SignUpResult => ({ state: 'error', msg });
+/** The service's own error may hold tokens, so only its words go into the log. */
+export const logFailure = (text: string, error: unknown) =>
+  console.error(text, error instanceof Error ? error.message : error);
+
 const codeOf = (error: unknown) => (error as { code?: string } | null)?.code;
 
 export async function signUpWithAnonymous(): Promise<SignUpResult> {
@@ -55,7 +59,7 @@ export async function signUpWithAnonymous(): Promise<SignUpResult> {
   try {
     return success(await platformSignInAnonymously(authFB));
   } catch (error) {
-    console.error('Anonymous sign-in failed', error);
+    logFailure('Anonymous sign-in failed:', error);
     return failure('Could not get anonymous credentials');
   }
 }
@@ -92,7 +96,7 @@ async function logIn({ email, password }: EmailForm): Promise<SignUpResult> {
     if (!matches || code === signInError.wrongPwd || code === signInError.usrNotFound) {
       return failure(errorMessages.credentialsUnknown);
     }
-    console.error('error', error);
+    logFailure('error', error);
     return failure(errorMessages.unknown);
   }
 }
@@ -125,7 +129,7 @@ async function explainFailedCreation(error: unknown, form: EmailForm): Promise<S
     case signUpError.weakPwd:
       return failure(form.invalidPasswordText);
     default:
-      console.error('Sign-up failed', error);
+      logFailure('Signup Error: ', error);
       return failure(errorMessages.unknown);
   }
 }
@@ -158,7 +162,7 @@ export async function signUpWithGoogle(
     }
     return success(credentials);
   } catch (error) {
-    console.error('error: ', error);
+    logFailure('error: ', error);
     const code = codeOf(error);
     if (code === signUpError.credentialsInUse) return signInWithGoogle(idToken);
     const isLinked = code === signUpError.alreadyLinked;
@@ -189,7 +193,7 @@ export async function signUpWithApple(sign: {
     if (isNewUser(credentials)) reportCreation(accountProvider.APPLE, sign.link, sign.legalState);
     return success(credentials);
   } catch (error) {
-    console.error('error: ', error);
+    logFailure('error: ', error);
     const isInUse = codeOf(error) === signUpError.credentialsInUse;
     return failure(isInUse ? errorMessages.emailInUse : errorMessages.unknown);
   }

@@ -57,6 +57,7 @@ export function PasswordForEmailInput(props: PasswordForEmailInputProps) {
         placeholder={label ?? t(PREFIX, 'password')}
         error={isErrorShown ? t(PREFIX, error) : ''}
         disabled={isRepeated && mustEqual === ''}
+        autoComplete={props.canReset ? 'current-password' : 'new-password'}
         onSubmitEditing={props.onSubmit}
         onFocus={() => {
           setIsListOpen(true);

@@ -17,7 +17,7 @@ import { useTheme } from '../../ui/theme/ThemeContext';
 import { EmailInput } from '../inputs/EmailInput';
 import { PasswordForEmailInput } from '../inputs/PasswordForEmailInput';
 import type { LoginForm } from './attempts';
-import { hasGoogle, warmUpGoogle } from './googlePrompt';
+import { hasGoogle, warmUpGoogle } from './prompts';
 import { SignUpButtons } from './SignUpButtons';
 import { type Login, useLogin } from './useLogin';
 

@@ -14,7 +14,7 @@ import {
   signUpWithGoogle,
 } from '../signIn';
 import type { AuthUser } from '../types';
-import { askGoogle } from './googlePrompt';
+import { askApple, askGoogle } from './prompts';
 
 export type LoginForm = {
   loginRenderMethod: (typeof loginCategory)[keyof typeof loginCategory];
@@ -85,7 +85,6 @@ export async function attemptGoogle(attempt: LoginAttempt): Promise<Outcome> {
 }
 
 export async function attemptApple(attempt: LoginAttempt): Promise<Outcome> {
-  const { askApple } = await import('./applePrompt');
   const answer = await askApple();
   if (!answer) return GAVE_UP;
   const { identityToken, nonce, name } = answer;

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { loginCategory } from '../../core/config/dataNames';
 import { legalAtom } from '../../core/state/appAtoms';
 import { useText } from '../../i18n/useText';
-import { errorMessages } from '../signIn';
+import { errorMessages, logFailure } from '../signIn';
 import {
   attemptApple,
   attemptEmail,
@@ -42,7 +42,7 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
     setBusy((current) => ({ ...current, [provider]: true }));
     if (form.loginRenderMethod !== loginCategory.REAUTHENTICATE) setSubmitted(typed);
     const outcome = await run(attempt).catch((failure) => {
-      console.error('login error', failure);
+      logFailure('login error', failure);
       return explain(t, errorMessages.unknown);
     });
     if (outcome === undefined) return;

@@ -28,6 +28,9 @@ type Step = 'inbox' | 'status' | 'send';
 
 const PREFIX = 'screens.emailVerification.';
 
+/** A toast would lie on the buttons otherwise. */
+const ROOM_FOR_TOASTS = 136;
+
 /**
  * Waits until the learner has confirmed their address. It leads nowhere itself: as soon as the user
  * is seen to be verified, the app shows the home screen.
@@ -67,7 +70,7 @@ export function EmailVerification() {
         styles.screen,
         {
           paddingTop: insets.top + SPACER_SIZE.xxxl,
-          paddingBottom: insets.bottom + SPACER_SIZE.md,
+          paddingBottom: insets.bottom + ROOM_FOR_TOASTS,
         },
       ]}
     >

@@ -8,7 +8,7 @@ import { useTheme } from '../../ui/theme/ThemeContext';
 export function MailIllustration() {
   const theme = useTheme();
   const window = useWindowDimensions();
-  const side = Math.min(window.width * 0.7, window.height * 0.35, 500);
+  const side = Math.min(window.width * 0.7, window.height * 0.3, 500);
   const time = useOneRun();
 
   const during = (from: number, to: number, output: [number, number]) =>

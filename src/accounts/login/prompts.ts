@@ -1,7 +1,13 @@
 import { Platform } from 'react-native';
 import { isLocalMode, settings } from '../../core/config/settings';
 import { PlatformSelect } from '../../core/platform/device';
+import type { AppleAnswer } from './applePrompt';
 import type { PromptAnswer } from './oauthPrompt';
+
+/*
+ * What asks Google and Apple who the learner is. Their libraries are large, so they load when they
+ * are needed and not with the first screen.
+ */
 
 /** A deployment without a client id for the platform offers no sign-in with Google there. */
 export const hasGoogle = isLocalMode || PlatformSelect(settings.googleClientIds) !== '';
@@ -40,4 +46,10 @@ export async function askGoogle(): Promise<PromptAnswer> {
   forgetPrepared();
   const ask = await asking;
   return ask();
+}
+
+/** Gives nothing when the learner changed their mind. */
+export async function askApple(): Promise<AppleAnswer | undefined> {
+  const prompt = await import('./applePrompt');
+  return prompt.askApple();
 }

@@ -1,0 +1,78 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { getString } from '../../core/platform/keyValueStore';
+import { signUpWithApple, signUpWithEmail } from '../signIn';
+import type { AuthUser } from '../types';
+import { LoginView } from './LoginView';
+import { askApple } from './prompts';
+
+// These tests run as the iOS app does, the only one with a button for Apple.
+jest.mock('../signIn', () => ({
+  errorMessages: { credentialsUnknown: 'credentialsUnknown', unknown: 'unknown' },
+  logFailure: jest.fn(),
+  signUpWithApple: jest.fn(),
+  signUpWithEmail: jest.fn(),
+}));
+jest.mock('./prompts', () => ({
+  hasGoogle: true,
+  warmUpGoogle: () => () => {},
+  askApple: jest.fn(),
+}));
+jest.mock('../../core/backend/dataOperations', () => ({}));
+jest.mock('../PasswordResetModal', () => ({ PasswordResetModal: () => null }));
+
+const anonymous = { uid: 'ada', isAnonymous: true } as AuthUser;
+const form = { password: 'secret1', setPassword: jest.fn(), user: anonymous };
+const signupForm = {
+  ...form,
+  loginRenderMethod: 'signup',
+  signupModal: false,
+  email: 'ada@example.com',
+  setEmail: jest.fn(),
+} as const;
+
+const has = (text: string) => screen.queryByText(text) !== null;
+
+test.each([
+  ['password', { Continue: true, 'Continue with Google': false, 'Continue with Apple': false }],
+  ['google', { Continue: false, 'Continue with Google': true, 'Continue with Apple': false }],
+  ['apple', { Continue: false, 'Continue with Google': false, 'Continue with Apple': true }],
+])('proving who one is offers a %s user only their own way', (accountProvider, expected) => {
+  render(<LoginView {...form} {...{ accountProvider }} loginRenderMethod="reauthenticate" />);
+  const offered = Object.keys(expected).map((label) => [label, has(label)]);
+  expect(Object.fromEntries(offered)).toEqual(expected);
+  expect(screen.queryByPlaceholderText('Password') !== null).toBe(accountProvider === 'password');
+  expect(has('Log in')).toBe(false);
+});
+
+test('Apple signs an anonymous learner up, once they have not changed their mind', async () => {
+  const onSignupSuccess = jest.fn();
+  render(<LoginView {...signupForm} onSignupSuccess={onSignupSuccess} />);
+  const press = () => fireEvent.press(screen.getByText('Continue with Apple'));
+
+  jest.mocked(askApple).mockResolvedValueOnce(undefined);
+  press();
+  await waitFor(() => expect(screen.getByText('Continue with Apple')).toBeEnabled());
+  expect(signUpWithApple).not.toHaveBeenCalled();
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  const credentials = { user: anonymous, additionalUserInfo: { isNewUser: true } };
+  jest.mocked(signUpWithApple).mockResolvedValue({ state: 'success', credentials });
+  const identity = { identityToken: 'token', nonce: '42' };
+  jest.mocked(askApple).mockResolvedValueOnce({ ...identity, name: 'Ada' });
+  press();
+  await waitFor(() => expect(onSignupSuccess).toHaveBeenCalledWith(credentials));
+  expect(signUpWithApple).toHaveBeenCalledWith({ ...identity, link: true, legalState: -1 });
+  expect(getString('userName')).toBe('Ada');
+});
+
+test('when the record of a new learner fails, the form says so and can be sent again', async () => {
+  const credentials = { user: anonymous, additionalUserInfo: { isNewUser: true } };
+  jest.mocked(signUpWithEmail).mockResolvedValue({ state: 'success', credentials });
+  const onSignupSuccess = jest.fn().mockRejectedValueOnce(new Error('no backend'));
+  render(<LoginView {...signupForm} onSignupSuccess={onSignupSuccess} />);
+  fireEvent.press(screen.getByTestId('signupButton'));
+  expect(await screen.findByRole('alert')).toHaveTextContent(/unknown error/);
+  fireEvent.press(screen.getByTestId('signupButton'));
+  await waitFor(() => expect(onSignupSuccess).toHaveBeenCalledTimes(2));
+  expect(screen.getByTestId('signupButton')).toBeDisabled();
+});
