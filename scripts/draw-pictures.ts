@@ -1,9 +1,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 import { chromium } from '@playwright/test';
 import { flagShapes, type Shape } from '../src/ui/display/flagShapes';
 import { markColors, markShapes, wordShape } from '../src/ui/display/logoShapes';
 import { palette } from '../src/ui/theme/palette';
-import { partnerPortrait, tutorPortrait } from './portraits';
+import { partnerPortrait, tutorPortrait, tutors } from './portraits';
+import { scenes } from './scenes';
 
 /**
  * Draws the pictures that phones and browsers want as files from the same outlines that the app
@@ -30,7 +32,23 @@ const word = `<path transform="translate(-34 84) scale(0.36)" fill="${indigo[800
 /** Flags whose signs stand beside the mast. */
 const mastFlags = new Set(['Us', 'Gr', 'Cz', 'Cn', 'Tr', 'Dk', 'Fi', 'Se', 'Nb', 'Pt', 'Es', 'Sk']);
 
-type Picture = { file: string; width: number; height?: number; drawing: string };
+type Picture = {
+  file: string;
+  /** Where the app's own pictures lie, unless given. */
+  folder?: string;
+  width: number;
+  height?: number;
+  drawing: string;
+};
+
+/** Pictures that the app fetches from the services: 290 points wide there. */
+const fetched = (group: string, drawings: Record<string, string>): Picture[] =>
+  Object.entries(drawings).map(([name, drawing]) => ({
+    file: `${group}/${name}.png`,
+    folder: 'services/pictures',
+    width: 580,
+    drawing: svg('0 0 200 200', drawing),
+  }));
 
 const pictures: Picture[] = [
   { file: 'icon.png', width: 1024, drawing: svg('-15 -16 96 96', field + mark(light)) },
@@ -49,20 +67,22 @@ const pictures: Picture[] = [
     // Flags with their signs beside the mast are cut there, the others around their middle.
     drawing: svg(`${mastFlags.has(code) ? 0 : 80} 0 480 480`, paths(shapes)),
   })),
+  ...fetched('custom', scenes),
+  ...fetched('predefined', { meeting: scenes.meeting ?? '' }),
+  ...fetched('tutors', tutors),
 ];
 
 async function draw() {
-  const folder = 'assets/images';
-  for (const name of ['flagsPNG', 'people', 'splash'])
-    mkdirSync(`${folder}/${name}`, { recursive: true });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
   });
   const page = await browser.newPage();
-  for (const { file, width, height = width, drawing } of pictures) {
+  for (const { file, folder = 'assets/images', width, height = width, drawing } of pictures) {
+    const path = `${folder}/${file}`;
+    mkdirSync(dirname(path), { recursive: true });
     await page.setViewportSize({ width, height });
     await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`);
-    await page.screenshot({ path: `${folder}/${file}`, omitBackground: true });
+    await page.screenshot({ path, omitBackground: true });
   }
   await browser.close();
   writeFileSync('public/favicon.svg', svg('0 0 64 64', `<title>Talvora</title>${mark()}`));

@@ -1,25 +1,54 @@
 import { palette } from '../src/ui/theme/palette';
 
-const { teal, indigo, coral, honey, sky, grey } = palette;
+const { teal, indigo, coral, honey, sky, orchid, grey } = palette;
 
 const smile = (color: string, d: string) =>
   `<path fill="none" stroke="${color}" stroke-width="5" stroke-linecap="round" d="${d}"/>`;
 
-/** The tutor: a robot. On a field of 200 by 200, like all portraits. */
-export const tutorPortrait = `
-  <rect width="200" height="200" fill="${teal[200]}"/>
-  <path fill="${indigo[600]}" d="M46 204c0-32 22-48 54-48s54 16 54 48z"/>
+type Robot = { field: string; body: string; ears: string; lamp: string; light: string };
+
+/** A tutor. On a field of 200 by 200, like all portraits. */
+const robot = ({ field, body, ears, lamp, light }: Robot, extras = '') => `
+  <rect width="200" height="200" fill="${field}"/>
+  <path fill="${body}" d="M46 204c0-32 22-48 54-48s54 16 54 48z"/>
   <circle cx="100" cy="182" r="9" fill="${coral[300]}"/>
   <path fill="${grey[400]}" d="M88 140h24v20H88z"/>
   <path fill="${grey[500]}" d="M97 28h6v22h-6z"/>
-  <circle cx="100" cy="26" r="9" fill="${coral[400]}"/>
-  <rect x="34" y="78" width="16" height="34" rx="7" fill="${indigo[500]}"/>
-  <rect x="150" y="78" width="16" height="34" rx="7" fill="${indigo[500]}"/>
+  <circle cx="100" cy="26" r="9" fill="${lamp}"/>
+  <rect x="34" y="78" width="16" height="34" rx="7" fill="${ears}"/>
+  <rect x="150" y="78" width="16" height="34" rx="7" fill="${ears}"/>
   <rect x="44" y="46" width="112" height="100" rx="34" fill="${grey[50]}"/>
   <rect x="56" y="64" width="88" height="64" rx="24" fill="${teal[900]}"/>
-  <circle cx="81" cy="88" r="8" fill="${teal[200]}"/>
-  <circle cx="119" cy="88" r="8" fill="${teal[200]}"/>
-  ${smile(teal[200], 'M84 107c8 9 24 9 32 0')}`;
+  <circle cx="81" cy="88" r="8" fill="${light}"/>
+  <circle cx="119" cy="88" r="8" fill="${light}"/>
+  ${smile(light, 'M84 107c8 9 24 9 32 0')}${extras}`;
+
+export const tutorPortrait = robot({
+  field: teal[200],
+  body: indigo[600],
+  ears: indigo[500],
+  lamp: coral[400],
+  light: teal[200],
+});
+
+const glasses = `<g fill="none" stroke="${honey[300]}" stroke-width="4">
+  <circle cx="81" cy="87" r="14"/><circle cx="119" cy="87" r="14"/><path d="M95 86h10"/></g>`;
+
+const bow = `<path fill="${coral[400]}" d="M100 164l-24-12v24zM100 164l24-12v24z"/>
+  <circle cx="100" cy="164" r="6" fill="${coral[600]}"/>`;
+
+/** The learners' tutors, by the name of the file. */
+export const tutors: Record<string, string> = {
+  milo: tutorPortrait,
+  nori: robot(
+    { field: honey[200], body: teal[600], ears: teal[500], lamp: honey[400], light: honey[200] },
+    bow,
+  ),
+  ada: robot(
+    { field: orchid[200], body: orchid[600], ears: orchid[500], lamp: sky[400], light: sky[200] },
+    glasses,
+  ),
+};
 
 /** The conversation partner. */
 export const partnerPortrait = `

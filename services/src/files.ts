@@ -24,6 +24,16 @@ export class Files {
       .run(bucket, path, type, randomToken(), content, Date.now());
   }
 
+  /** Whether the object is there with just this content. */
+  holds(bucket: string, path: string, content: Buffer): boolean {
+    const file = this.db
+      .prepare<[string, string], { content: Buffer }>(
+        'SELECT content FROM files WHERE bucket = ? AND path = ?',
+      )
+      .get(bucket, path);
+    return file !== undefined && content.equals(file.content);
+  }
+
   /** Removes everything below a folder, in all buckets. */
   removeFolder(folder: string): void {
     this.db

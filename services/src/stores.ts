@@ -2,6 +2,7 @@ import { Accounts } from './auth/accounts.ts';
 import { Files } from './files.ts';
 import { Documents } from './firestore/documents.ts';
 import { type Mail, Outbox } from './outbox.ts';
+import { storePictures } from './pictures.ts';
 import { openRecords, type Records } from './records.ts';
 import { Reports } from './reports.ts';
 import { plantSeeds } from './seeds.ts';
@@ -28,11 +29,13 @@ export function openStores(
   const documents = new Documents(db);
   const records = openRecords(documents, PROJECT);
   plantSeeds(records);
+  const files = new Files(db);
+  storePictures(files);
   return {
     documents,
     records,
     accounts: new Accounts(db),
-    files: new Files(db),
+    files,
     outbox: new Outbox(db, onMail),
     reports: new Reports(db),
     close: () => closeDatabase(db),
