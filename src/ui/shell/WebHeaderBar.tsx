@@ -94,7 +94,9 @@ function HeaderTabElement({ tab, isActive, color, onPress }: HeaderLinkProps & {
         color={color}
         style={styles.tabIcon}
       />
-      <Text color={color}>{t('helpers.shownTabElements.', tab.name)}</Text>
+      <Text size="sm" color={color}>
+        {t('helpers.shownTabElements.', tab.name)}
+      </Text>
     </Pressable>
   );
 }

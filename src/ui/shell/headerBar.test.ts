@@ -27,7 +27,15 @@ test.each([
   {
     when: 'the tabs have not reported yet',
     state: { routeNames: ['tab', 'accountSettings'], routes: [{ name: 'tab' }] },
-    tab: undefined,
+    tab: 'home',
+  },
+  {
+    when: 'they have not reported yet, but were opened at one of them',
+    state: {
+      routeNames: ['tab', 'accountSettings'],
+      routes: [{ name: 'tab', params: { screen: 'account' } }],
+    },
+    tab: 'account',
   },
   {
     when: 'the bar is held by another navigator',

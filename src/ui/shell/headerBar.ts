@@ -1,4 +1,4 @@
-import { AuthenticatedStackRoutes } from '../../core/navigation/routes';
+import { AuthenticatedStackRoutes, AuthenticatedTabRoutes } from '../../core/navigation/routes';
 
 type NestedState = {
   index?: number;
@@ -8,14 +8,18 @@ type NestedState = {
 
 type StackState = {
   routeNames: readonly string[];
-  routes: readonly { name: string; state?: NestedState }[];
+  routes: readonly { name: string; state?: NestedState; params?: { screen?: string } }[];
 };
 
 /** Which tab is open, read from the state of the stack that holds the tabs. */
 export function activeTabOf({ routeNames, routes }: StackState): string | undefined {
   const first = routes[0];
   const tabs = first?.state;
-  if (!tabs) return undefined;
+  if (!tabs) {
+    // New tabs report their state only when it changes. Until then the one asked for is open.
+    const holdsTabs = first?.name === AuthenticatedStackRoutes.Tab;
+    return holdsTabs ? (first.params?.screen ?? AuthenticatedTabRoutes.Home) : undefined;
+  }
   if (isAuthenticatedStack(routeNames) && tabs.index !== undefined && tabs.routeNames) {
     return tabs.routeNames[tabs.index];
   }
