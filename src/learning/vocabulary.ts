@@ -4,7 +4,7 @@ import { db } from '../core/backend/backend';
 import { getBackendUrl } from '../core/backend/backendUrl';
 import { getHTTPBody } from '../core/backend/fetchFromAPI';
 import { firebaseCollection } from '../core/config/dataNames';
-import { isDevelopment, processFlags } from '../core/config/flags';
+import { processFlags } from '../core/config/flags';
 import { platformDoc, platformDocUpdate, platformServerTimestamp } from '../core/platform/database';
 
 /** A document of the learner's vocabulary. The one with the id "metadata" is not a word. */
@@ -55,7 +55,7 @@ const parsingFunctions: Record<AccentCode, number> = {
 export const languageToParsingFunction = (language: AccentCode) => parsingFunctions[language] ?? 0;
 
 /** These functions stand beside the API, not below it. */
-const functionUrl = (name: string) => `${getBackendUrl(isDevelopment())}${name}`;
+const functionUrl = (name: string) => `${getBackendUrl()}${name}`;
 
 const parserUrl = (language: AccentCode) =>
   functionUrl(`py_vocabParsing_${languageToParsingFunction(language)}`);

@@ -1,9 +1,9 @@
 import { isLocalMode, localServices, settings } from '../config/settings';
 
-/** Address of the backend's functions, ending in "/". Development builds use those of this machine. */
-export function getBackendUrl(isDevelopment: boolean): string {
+/** Address of the backend's functions, ending in "/". */
+export function getBackendUrl(): string {
   const { backendRegion, backendUrl, firebase } = settings;
-  if (isDevelopment || isLocalMode) {
+  if (isLocalMode) {
     const { host, backendPort, projectId } = localServices;
     return `http://${host}:${backendPort}/${projectId}/${backendRegion}/`;
   }

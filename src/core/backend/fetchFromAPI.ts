@@ -1,4 +1,4 @@
-import { isDevelopment, processFlags } from '../config/flags';
+import { processFlags } from '../config/flags';
 import { authFB } from './backend';
 import { getBackendUrl } from './backendUrl';
 
@@ -20,7 +20,7 @@ export async function getHTTPBody({ method = 'POST', body }: ApiOptions = {}) {
 /** Calls a route of `fullApiRoutes`. Any answer but a success is a failure. */
 export async function fetchFromAPI(route: string, options?: ApiOptions): Promise<Response> {
   const version = processFlags.useDevApi ? 'apiv3dev' : 'apiv3';
-  const address = `${getBackendUrl(isDevelopment())}${version}${route}`;
+  const address = `${getBackendUrl()}${version}${route}`;
   const request = await getHTTPBody(options);
   try {
     const response = await fetch(address, request);

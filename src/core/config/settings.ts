@@ -21,7 +21,7 @@ export const settings = {
     chatTTS: process.env.EXPO_PUBLIC_BUCKET_SPEECH || 'talvora-local-speech',
   },
   /** Region of the backend's functions. */
-  backendRegion: process.env.EXPO_PUBLIC_BACKEND_REGION ?? 'europe-west1',
+  backendRegion: process.env.EXPO_PUBLIC_BACKEND_REGION || 'europe-west1',
   /** Address of the backend's functions, ending in "/". */
   backendUrl: process.env.EXPO_PUBLIC_BACKEND_URL ?? '',
   /** Where the web app is served, without a "/" at the end. */
@@ -57,11 +57,8 @@ export const settings = {
   isDevelopment: process.env.EXPO_PUBLIC_DEVELOPMENT === 'true',
 };
 
-/**
- * Without a Firebase project the app talks to the services on this machine; builds for the makers
- * always do.
- */
-export const isLocalMode = settings.firebase.projectId === '' || settings.isDevelopment;
+/** Without a Firebase project the app talks to the services on this machine. */
+export const isLocalMode = settings.firebase.projectId === '';
 
 type LocalPorts = { services: number; backend: number };
 
@@ -75,6 +72,6 @@ const portsOfPage = (globalThis as { talvoraLocalPorts?: LocalPorts }).talvoraLo
 export const localServices = {
   host: process.env.EXPO_PUBLIC_LOCAL_HOST || globalThis.location?.hostname || 'localhost',
   projectId: 'talvora-local',
-  port: portsOfPage?.services ?? Number(process.env.EXPO_PUBLIC_LOCAL_SERVICES_PORT ?? 8082),
-  backendPort: portsOfPage?.backend ?? Number(process.env.EXPO_PUBLIC_LOCAL_BACKEND_PORT ?? 5003),
+  port: portsOfPage?.services ?? Number(process.env.EXPO_PUBLIC_LOCAL_SERVICES_PORT || 8082),
+  backendPort: portsOfPage?.backend ?? Number(process.env.EXPO_PUBLIC_LOCAL_BACKEND_PORT || 5003),
 };
