@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, before, test } from 'node:test';
+import type { StoredMessage } from '../src/partner/conversation.ts';
 import { partnerLines } from '../src/partner/lines.ts';
 import { replyTo } from '../src/partner/replies.ts';
 import { topicTitles } from '../src/partner/topicTitles.ts';
@@ -141,28 +142,37 @@ test('nothing is said twice in a long conversation', () => {
   }
 });
 
-test('a restart in the middle of a reply: the retry brings exactly one', async () => {
+test('a restart in the middle of a reply or a review: the retry brings just what was missing', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'talvora-partner-'));
   const dataFile = join(folder, 'data.sqlite');
-  const first = await startServices({ dataFile });
-  const ben = await meetLearner(fb, first, 'ben');
+  let running = await startServices({ dataFile });
+  const { port, backendPort } = running;
+  const ben = await meetLearner(fb, running, 'ben');
   const path = await ben.createChat();
-  const id = await ben.say(path, 'Ich mag Kaffee.');
-  await first.stop();
+  const messages = () => running.records.list<StoredMessage>(`${path}/messages`);
+  const restart = async () => {
+    await running.stop();
+    running = await startServices({ dataFile, port, backendPort });
+    await ben.update(path, { messageState: 'loading' });
+    await ben.update(path, { messageState: 'loading' });
+  };
 
-  const { port, backendPort } = first;
-  const second = await startServices({ dataFile, port, backendPort });
-  const messages = () => second.records.list<{ from: string }>(`${path}/messages`);
-  await sleep(REPLY_MS);
+  const id = await ben.say(path, 'Ich mag Kaffee.');
   assert.equal(messages().length, 2, 'the opening and the turn');
-  await ben.update(path, { messageState: 'loading' });
-  await ben.update(path, { messageState: 'loading' });
+  await restart();
   await until(() => messages().length > 2);
   await sleep(REPLY_MS);
   assert.equal(messages().length, 3);
-  const turn = second.records.get<{ content: object }>(`${path}/messages/${id}`);
-  assert.ok(turn && 'explanation' in turn.content, 'the correction is made up for');
-  await second.stop();
+  const turn = running.records.get<StoredMessage>(`${path}/messages/${id}`);
+  assert.ok(turn?.content.explanation, 'the correction is made up for');
+
+  await ben.update(path, { messageState: 'giveFeedback' });
+  await until(() => messages().length === 4);
+  await restart();
+  await until(() => messages().some(({ data }) => data.content.finalShitSandwhich));
+  await sleep(REPLY_MS);
+  assert.equal(messages().length, 6);
+  await running.stop();
   rmSync(folder, { recursive: true });
 });
 

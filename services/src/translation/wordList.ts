@@ -87,11 +87,46 @@ addNames();
 const toEnglish = (word: string, accent: string): string | undefined =>
   accent === 'enUS' ? word : dictionaries[accent]?.toEnglish.get(lower(word, accent));
 
-/** The word in the other language, if the list has it; by way of English. */
+/** Explanations that stand in for one another where a language lacks the exact one. */
+const nearWords = [
+  'think|thinks|believe|believes|finds',
+  'say|tell|talk',
+  "talk|let's talk|conversation",
+  'nice|great|good|beautiful|well',
+  'little|a little',
+  'have|has|I have',
+  'there is|there are|here is',
+  'important|most important|is important',
+  'in|in the|at|at the',
+  'to|to the',
+  'of|of the',
+  'about|about it|about this',
+  'which|which one|what kind of|what',
+  'soon|in a moment|right away',
+  'want|would like',
+  'difficult|not easy|is difficult',
+  'different|differently|is different',
+  'friends|your friends|my friends|with friends',
+  'topic|our topic',
+  'question|questions|is a question',
+  'answer|answers|your answer',
+  'need|needed',
+  'like|gladly|pleases',
+  'this|that|it',
+  'weekend|for the weekend|on the weekend',
+  'a moment|moment',
+  'depends|depending',
+  'plans|your plans|plan',
+].map((group) => group.split('|'));
+
+/** The word in the other language, if the list has it or nearly so; by way of English. */
 export function translateWord(word: string, from: string, to: string): string | undefined {
   const english = toEnglish(word, from);
   if (english === undefined || to === 'enUS') return english;
-  return dictionaries[to]?.fromEnglish.get(english.toLowerCase());
+  const near = nearWords.filter((group) => group.includes(english)).flat();
+  const words = [english, ...near].map((explanation) => explanation.toLowerCase());
+  const found = words.find((explanation) => dictionaries[to]?.fromEnglish.has(explanation));
+  return found && dictionaries[to]?.fromEnglish.get(found);
 }
 
 /** The word's part of speech; "" for phrases and words that the list doesn't have. */

@@ -1,0 +1,185 @@
+import assert from 'node:assert/strict';
+import { after, before, mock, test } from 'node:test';
+import { buildInitialUserProgressSkillPerLanguage } from '../../src/accounts/skillSelection.ts';
+import type { SkillEntry } from '../../src/accounts/types.ts';
+import type { VocabularyWord } from '../../src/learning/vocabulary.ts';
+import { continueStreak, type StoredStreak } from '../src/backend/learning/streak.ts';
+import { type Services, startServices } from '../src/server.ts';
+import { type Learner, meetLearner, until } from './support/learner.ts';
+import { loadClient } from './support/nodeClient.ts';
+
+let services: Services;
+let ann: Learner;
+
+before(async () => {
+  services = await startServices({ dataFile: ':memory:' });
+  ann = await meetLearner(await loadClient(), services, 'ann');
+});
+
+after(() => services.stop());
+
+type Account = { streak: StoredStreak; skillMetadata: Record<string, SkillEntry> };
+
+const accountOf = () => services.records.get<Account>(`userAccount/${ann.uid}`) as Account;
+
+function startCourse(progress: Record<string, number> = {}): void {
+  const entry = buildInitialUserProgressSkillPerLanguage('A1');
+  for (const [id, currentProgress] of Object.entries(progress)) {
+    entry.activeSkills[id] = { lastUsedInConversation: 1, currentProgress };
+  }
+  const data = { userId: ann.uid, mainLanguage: 'deDE', skillMetadata: { deDE: entry } };
+  services.records.write({ set: `userAccount/${ann.uid}`, data });
+}
+
+test('a review: the tutor looks back, skills and streak move on', async () => {
+  startCourse({ '4832d490': 0.9 });
+  const path = await ann.createChat();
+  const { skills = [] } = ann.chatOf(path);
+  assert.equal(skills[0], '4832d490');
+  for (const text of ['Hallo, ich bin Ann.', 'ich mag Kaffee', 'Ja.', 'Nein.', 'Vielleicht.']) {
+    await ann.say(path, text, { state: 'loaded' });
+  }
+  const start = ann.messagesOf(path).length;
+  await ann.update(path, { messageState: 'giveFeedback' });
+
+  const chat = await until(() => ann.chatOf(path).skillProgress && ann.chatOf(path));
+  assert.equal(chat.completed, true);
+  assert.deepEqual(
+    chat.skillProgress,
+    skills.map((id, place) => ({
+      id,
+      oldProgress: place === 0 ? 0.9 : 0,
+      newProgress: place === 0 ? 1 : 0.36,
+    })),
+  );
+  const stored = services.records.list<{ id: string; currentProgress: number }>(
+    `userProgress/${ann.uid}/languages/deDE/skills`,
+  );
+  const progress = stored.map(({ data }) => [data.id, data.currentProgress]);
+  assert.deepEqual(
+    new Map(progress as [string, number][]),
+    new Map(chat.skillProgress?.map(({ id, newProgress }) => [id, newProgress])),
+  );
+
+  const { activeSkills, ...entry } = accountOf().skillMetadata.deDE as SkillEntry;
+  assert.equal(Object.keys(activeSkills).length, 5);
+  assert.ok(!('4832d490' in activeSkills) && 'b58eb0fd' in activeSkills, 'the next skill follows');
+  assert.equal(activeSkills[skills[1] ?? '']?.currentProgress, 0.36);
+  assert.deepEqual(entry, {
+    activeLevel: 'A1',
+    chatsFinished: 1,
+    lowestActivePackIndex: 0,
+    lowestActivePackIndexWillUpgradeLevel: false,
+  });
+  assert.equal(accountOf().streak.streakBuffer?.at(-1), 2);
+
+  await until(() => ann.messagesOf(path).at(-1)?.content.finalShitSandwhich);
+  const review = ann.messagesOf(path).slice(start);
+  assert.deepEqual(
+    review.map(({ from, content }) => [from, content.stayLoading, content.finalShitSandwhich]),
+    [
+      ['ai_tutor', true, undefined],
+      ['ai_tutor', true, undefined],
+      ['ai_tutor', false, true],
+    ],
+  );
+  assert.match(review[0]?.content.textKnown ?? '', /: 5\./);
+  assert.match(review[1]?.content.textKnown ?? '', /<b>Ich mag Kaffee\.<\/b>/);
+
+  await ann.update(path, { messageState: 'doAssessment' });
+  await ann.say(path, 'Noch etwas.', { state: 'loaded' });
+  assert.equal(accountOf().skillMetadata.deDE?.chatsFinished, 1, 'nothing new was said');
+});
+
+test('a placement: a level for each turn, and the app counts the chat itself', async () => {
+  startCourse();
+  const languages = { learnLanguage: 'deDE', knownLanguage: 'enUS' };
+  const { answer } = await ann.ask('POST /v3/chat/exploringWorlds', languages);
+  const path = `chatsNBT/${answer.response}`;
+  const long = 'Ich wohne in Berlin und arbeite dort seit drei Jahren in einem kleinen Café.';
+  await ann.say(path, 'Ja.', { state: 'correctButDontRespond' });
+  await until(() => ann.chatOf(path).estimatedLevels?.length === 1);
+  await ann.say(path, long, { state: 'correctButDontRespond' });
+  await until(() => ann.chatOf(path).estimatedLevels?.length === 2);
+  assert.deepEqual(ann.chatOf(path).estimatedLevels, ['A1', 'B2']);
+  await ann.update(path, { messageState: 'doAssessment' });
+  await until(() => ann.chatOf(path).skillProgress);
+  assert.equal(accountOf().skillMetadata.deDE?.chatsFinished, 0);
+  assert.equal(accountOf().streak.streakBuffer?.at(-1), 2);
+});
+
+test('the streak: two conversations make a day, a day without is bridged, two are not', () => {
+  const practise = (streak: StoredStreak | undefined, ...times: string[]) =>
+    times.reduce((last: StoredStreak | undefined, now) => {
+      mock.timers.enable({ apis: ['Date'], now: new Date(now) });
+      const next = continueStreak(last);
+      mock.timers.reset();
+      return next;
+    }, streak);
+  const [monday, tuesday, wednesday, friday] = ['05-06', '05-07', '05-08', '05-10'];
+  const at = (day: string, hour: number) => `2024-${day}T${hour}:00`;
+  const twice = (day: string, hour = 10) => [at(day, hour), at(day, hour + 1)];
+  const rows: [string[], number, number, number[]][] = [
+    [[at(monday, 10)], 0, 0, [0, 2]],
+    [twice(monday), 1, 1, [0, 3]],
+    [[...twice(monday), ...twice(monday)], 1, 1, [0, 3]],
+    [[...twice(monday), ...twice(tuesday)], 2, 2, [3, 3]],
+    [[...twice(monday), ...twice(wednesday, 12)], 2, 2, [3, 1, 3]],
+    [[...twice(monday), ...twice(tuesday), ...twice(friday, 12)], 1, 2, [3, 1, 0, 3]],
+  ];
+  for (const [times, current, longest, days] of rows) {
+    const streak = practise(undefined, ...times);
+    assert.deepEqual([streak?.current, streak?.longest], [current, longest], String(times));
+    assert.deepEqual(streak?.streakBuffer?.slice(-days.length), days, String(times));
+  }
+});
+
+test('words of a conversation enter the vocabulary, grow with practice and fade with time', async () => {
+  const folder = `userProgress/${ann.uid}/languages/deDE/vocabulary`;
+  const words = () =>
+    new Map(
+      services.records
+        .list<VocabularyWord>(folder)
+        .filter(({ path }) => !path.endsWith('/metadata'))
+        .map(({ data }) => [data.text, data]),
+    );
+  const parse = (body: object) =>
+    ann.ask('POST /py_vocabParsing_2', { learnLanguage: 'deDE', ...body });
+  const transcript = [
+    { from: ann.uid, content: { textLearn: 'Ich habe einen Hund. Der Hund schläft.' } },
+    { from: 'ai_conversationpartner', content: { textLearn: 'Interessant! Warum?' } },
+  ];
+  const body = { function: 'parseTranscript', transcript, favoritedWords: ['warum'] };
+  assert.equal((await parse(body)).status, 200);
+  assert.ok(services.records.get(`${folder}/metadata`));
+  const first = words();
+  assert.deepEqual([...first.keys()].sort(), [
+    'Hund',
+    'der',
+    'einen',
+    'habe',
+    'ich',
+    'interessant',
+    'schläft',
+    'warum',
+  ]);
+  const scoreOf = (text: string) => words().get(text)?.proficiency ?? 0;
+  assert.ok(scoreOf('Hund') > scoreOf('habe') && scoreOf('habe') > scoreOf('interessant'));
+  assert.deepEqual([first.get('warum')?.favorite, first.get('Hund')?.favorite], [true, undefined]);
+  assert.deepEqual([first.get('Hund')?.tag, first.get('habe')?.tag], ['NOUN', 'VERB']);
+
+  const before = scoreOf('habe');
+  const practised = { word: 'habe', tag: 'VERB', exerciseCountIncrease: 1 };
+  await parse({ function: 'updateWordProficiency', words: [practised] });
+  assert.ok(scoreOf('habe') > before && scoreOf('habe') < 1);
+  assert.equal(words().size, first.size);
+
+  const [{ path = '' } = {}] = services.records.list<VocabularyWord>(folder);
+  const lastPracticed = new Date(Date.now() - 30 * 24 * 60 * 60 * 1000);
+  services.records.write({ update: path, data: { lastPracticed } });
+  const text = String(services.records.get(path)?.text);
+  const fresh = scoreOf(text);
+  assert.equal((await ann.ask('POST /updateProficiency', { lang: 'deDE' })).status, 200);
+  assert.ok(scoreOf(text) < fresh && scoreOf(text) > 0);
+  assert.equal((await parse({ function: 'other' })).status, 400);
+});

@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { correct } from '../src/partner/correction.ts';
+import { partnerLines } from '../src/partner/lines.ts';
+import { type Services, startServices } from '../src/server.ts';
+import { translateWord } from '../src/translation/wordList.ts';
+import { wordsOf } from '../src/words.ts';
+import { callBackend, signUp } from './support/backend.ts';
+
+let services: Services;
+let token: string;
+
+before(async () => {
+  services = await startServices({ dataFile: ':memory:' });
+  token = signUp(services).token;
+});
+
+after(() => services.stop());
+
+test('corrections: what rules can find, and no more', () => {
+  const cases: [string, string, string, string?][] = [
+    ['deDE', 'ich  mag mag Kaffee', 'Ich mag Kaffee.', 'blanks doubled capital endMark'],
+    ['deDE', 'Die, die die Tür öffnen.', 'Die, die die Tür öffnen.'],
+    ['enUS', 'where do you live', 'Where do you live?', 'capital endMark'],
+    ['enUS', 'iPhones are nice 😊', 'iPhones are nice 😊'],
+    ['frFR', 'où habites-tu', 'Où habites-tu ?', 'capital endMark'],
+    ['esES', '¿cómo estás?', '¿Cómo estás?', 'capital'],
+    ['nlNL', 'ijs is lekker.', 'IJs is lekker.', 'capital'],
+    ['trTR', 'iyi günler.', 'İyi günler.', 'capital'],
+    ['elGR', 'τι κάνεις', 'Τι κάνεις;', 'capital endMark'],
+    ['jaJP', 'コーヒーが好きです', 'コーヒーが好きです。', 'endMark'],
+    ['cmnCN', '你喜欢茶吗', '你喜欢茶吗？', 'endMark'],
+  ];
+  for (const [accent, text, correction, slips = ''] of cases) {
+    const result = correct(text, accent);
+    assert.deepEqual([result.correction, result.slips.join(' ')], [correction, slips]);
+  }
+  for (const [accent, { writing, ...groups }] of Object.entries(partnerLines)) {
+    for (const { text } of Object.values(groups).flat()) {
+      assert.deepEqual(correct(text, accent).slips, [], `${accent}: ${text} (${writing.endMarks})`);
+    }
+  }
+});
+
+test('translations come from what is prepared; the rest fails', async () => {
+  const cases: [string, string, string, string | undefined][] = [
+    ['Das ist eine gute Idee.', 'deDE', 'frFR', "C'est une bonne idée."],
+    ['das ist eine gute idee', 'deDE', 'enUS', "That's a good idea."],
+    [
+      'Hi! Unser Thema heute ist „Reisen“. Was denkst du darüber?',
+      'deDE',
+      'esES',
+      '¡Hola! Nuestro tema de hoy es «Viajar». ¿Qué te parece?',
+    ],
+    ['Hund', 'deDE', 'jaJP', 'イヌ'],
+    ['Montag', 'deDE', 'ptPT', 'segunda-feira'],
+    ['Das habe ich mir selbst ausgedacht.', 'deDE', 'enUS', undefined],
+  ];
+  for (const [toTranslate, sourceLang, targetLang, expected] of cases) {
+    const body = { toTranslate, sourceLang, targetLang };
+    const { status, answer } = await callBackend(services, 'POST /v3/chatUtil/fairyDust', { body });
+    assert.deepEqual([status, answer.translation], [expected ? 200 : 404, expected]);
+  }
+});
+
+test('from every language to every other, at least a third of the partner’s words have a meaning', () => {
+  const accents = Object.keys(partnerLines);
+  for (const from of accents) {
+    const texts = Object.values(partnerLines[from]?.reactions ?? []).map(({ text }) => text);
+    const words = texts.flatMap((text) => wordsOf(text, from));
+    for (const to of accents.filter((accent) => accent !== from)) {
+      const known = words.filter((word) => translateWord(word, from, to));
+      assert.ok(
+        known.length / words.length > 1 / 3,
+        `${from} to ${to}: ${known.length}/${words.length}`,
+      );
+    }
+  }
+});
+
+test('tasks of the language model: hints, meanings, examples and gaps from prepared lines', async () => {
+  const languages = { learnLanguage: 'deDE', knownLanguage: 'enUS' };
+  const ask = async (llmTask: string, params: object) => {
+    const body = { llmTask, do: { llmTask, params: { ...languages, ...params } } };
+    const { status, answer } = await callBackend(services, 'POST /v3/llm/magic3', { token, body });
+    return status === 200 ? answer : status;
+  };
+  const hints = (await ask('generateHint', {})) as unknown as Record<string, string>[];
+  const replies = partnerLines.deDE?.learnerReplies;
+  assert.equal(hints.length, 3);
+  for (const { textLearn, textKnown } of hints) {
+    assert.equal(replies?.find(({ text }) => text === textLearn)?.en, textKnown);
+  }
+  const word = { wordToTranslate: 'Thema', contextMessage: '' };
+  assert.deepEqual(await ask('contextTranslation', word), { translation: 'topic' });
+  assert.equal(await ask('contextTranslation', { wordToTranslate: 'Quark' }), 404);
+  assert.deepEqual(await ask('generateExampleSentence', { targetWordLearnLanguage: 'idee' }), {
+    exampleSentenceLearnLanguage: 'Das ist eine gute Idee.',
+    exampleSentenceKnownLanguage: "That's a good idea.",
+  });
+  const gaps = await ask('generateFillInTheBlanks', { wordToFill: ['Zeit', 'Quark'] });
+  const [{ incorrectOptions, ...gap }, ...more] = gaps as unknown as [Record<string, string[]>];
+  assert.deepEqual(
+    [gap, more],
+    [
+      {
+        sentence: 'Ich brauche noch etwas _.',
+        answer: 'Zeit',
+        sentenceTranslationComplete: 'I need a little more time.',
+      },
+      [],
+    ],
+  );
+  assert.ok((incorrectOptions?.length ?? 0) >= 2 && !incorrectOptions?.includes('Zeit'));
+  assert.equal(await ask('feedbackForConversation', {}), 501);
+});
