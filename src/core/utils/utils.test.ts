@@ -1,3 +1,4 @@
+import { renderHook } from '@testing-library/react-native';
 import type { AuthUser, UserAccount } from '../../accounts/types';
 import {
   getAccountAge,
@@ -26,6 +27,7 @@ import {
   stringLengthDependentDelay,
   timestampSafetyWrapper,
 } from './timing';
+import { useIsMount } from './useIsMount';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -159,4 +161,11 @@ test('numbers and lists', () => {
   expect(countTruesFromEnd([1, 1, 0])).toBe(0);
   expect(countTruesFromEnd([1, 1, 0], true)).toBe(2);
   expect(getQueryParams('https://x.example/a?b=c%20d&e=#f?g=h')).toEqual({ b: 'c d', e: '' });
+});
+
+test('a component knows its first render', () => {
+  const { result, rerender } = renderHook(useIsMount);
+  expect(result.current).toBe(true);
+  rerender({});
+  expect(result.current).toBe(false);
 });
