@@ -39,16 +39,15 @@ test.describe('by keyboard', () => {
     await expect(learn).toHaveAccessibleName('Pick a language to learn: Chinese');
     await expect(learn).toBeFocused();
 
+    const dialog = page.getByRole('dialog');
     await page.getByRole('button', { name: 'All languages' }).press('Enter');
-    await page.getByRole('dialog').getByRole('button', { name: 'Greek' }).press('Enter');
+    await dialog.getByRole('button', { name: 'Greek' }).press('Enter');
     await expect(page.getByText('elGR')).toBeVisible();
+    await expect(dialog).toHaveCount(0);
 
     await page.getByRole('button', { name: 'All languages' }).press('Enter');
-    await page
-      .getByRole('dialog')
-      .getByRole('button', { name: 'Done', exact: true })
-      .press('Enter');
-    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await dialog.getByRole('button', { name: 'Done', exact: true }).press('Enter');
+    await expect(dialog).toHaveCount(0);
     await expect(page.getByText('elGR')).toBeVisible();
   });
 });

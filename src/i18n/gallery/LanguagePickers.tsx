@@ -10,7 +10,7 @@ import { LanguageSelectModal } from '../LanguageSelectModal';
 export function LanguagePickers() {
   const [learn, setLearn] = useState<AccentCode>();
   const [known, setKnown] = useState<AccentCode | undefined>('enUS');
-  const [openDialog, setOpenDialog] = useState<'grouped' | 'plain'>();
+  const [dialog, setDialog] = useState({ isOpen: false, dontGroup: false });
   const [picked, setPicked] = useState<AccentCode>();
   return (
     <Section title="Languages">
@@ -26,16 +26,18 @@ export function LanguagePickers() {
         />
       </Specimen>
       <Specimen name="dialog: grouped, plain">
-        <Button onPress={() => setOpenDialog('grouped')}>Switch the language</Button>
-        <Button appearance="outline" onPress={() => setOpenDialog('plain')}>
+        <Button onPress={() => setDialog({ isOpen: true, dontGroup: false })}>
+          Switch the language
+        </Button>
+        <Button appearance="outline" onPress={() => setDialog({ isOpen: true, dontGroup: true })}>
           All languages
         </Button>
         <Text>{picked ?? 'Nothing picked'}</Text>
         <LanguageSelectModal
-          languageModalVisible={openDialog !== undefined}
-          setLanguageModalVisible={() => setOpenDialog(undefined)}
+          languageModalVisible={dialog.isOpen}
+          setLanguageModalVisible={(isOpen) => setDialog({ ...dialog, isOpen })}
           setSelectedLanguage={setPicked}
-          dontGroup={openDialog === 'plain'}
+          dontGroup={dialog.dontGroup}
         />
       </Specimen>
     </Section>
