@@ -1,0 +1,43 @@
+import { AudioModule, type AudioStreamBuffer } from 'expo-audio';
+import type { AudioInput, LevelListener } from './audioInput';
+import { rootMeanSquare } from './rootMeanSquare';
+import type { SpeechClient } from './speechClient';
+
+/** Milliseconds within which the service has to answer once the microphone is on. */
+export const SESSION_LIMIT = 2000;
+
+const BITS = 16;
+/** Chunks come several times a second; every third one is measured. */
+const MEASURED_CHUNK = 3;
+
+/** Records the microphone and hands the audio on while it comes. */
+export async function openAudioInput(
+  client: SpeechClient,
+  onLevel?: LevelListener,
+): Promise<AudioInput> {
+  const recorder = new AudioModule.AudioStream({
+    sampleRate: 16_000,
+    channels: 1,
+    encoding: 'int16',
+  });
+  await recorder.start();
+  // Some devices record at another rate than they are asked for.
+  const { AudioInputStream, AudioStreamFormat } = client;
+  const format = AudioStreamFormat.getWaveFormatPCM(recorder.sampleRate, BITS, recorder.channels);
+  const audio = AudioInputStream.createPushStream(format);
+
+  let chunks = 0;
+  const listening = recorder.addListener('audioStreamBuffer', ({ data }: AudioStreamBuffer) => {
+    audio.write(data);
+    chunks += 1;
+    if (chunks % MEASURED_CHUNK === 0) onLevel?.(rootMeanSquare(new Int16Array(data)));
+  });
+  return {
+    config: client.AudioConfig.fromStreamInput(audio),
+    close() {
+      listening.remove();
+      recorder.stop();
+      recorder.release();
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import type { AudioConfig } from 'microsoft-cognitiveservices-speech-sdk';
+import { rootMeanSquare } from './rootMeanSquare';
+import type { SpeechClient } from './speechClient';
+
+/** A microphone that is on. */
+export type AudioInput = { config: AudioConfig; close: () => void };
+
+/** Hears how loud it is, again and again; the unit doesn't matter. */
+export type LevelListener = (rootMeanSquare: number) => void;
+
+/** Milliseconds within which the service has to answer once the microphone is on. */
+export const SESSION_LIMIT = 10_000;
+
+const MEASURE_INTERVAL = 100;
+
+/** Asks the browser for its microphone. Fails when the learner refuses. */
+export async function openAudioInput(
+  client: SpeechClient,
+  onLevel?: LevelListener,
+): Promise<AudioInput> {
+  const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+  const stopMeasuring = onLevel && measureLevel(stream, onLevel);
+  return {
+    config: client.AudioConfig.fromStreamInput(stream),
+    close() {
+      stopMeasuring?.();
+      for (const track of stream.getTracks()) track.stop();
+    },
+  };
+}
+
+function measureLevel(stream: MediaStream, onLevel: LevelListener): () => void {
+  const context = new AudioContext();
+  const analyser = context.createAnalyser();
+  analyser.fftSize = 2048;
+  context.createMediaStreamSource(stream).connect(analyser);
+  const samples = new Float32Array(analyser.frequencyBinCount);
+  const timer = setInterval(() => {
+    analyser.getFloatTimeDomainData(samples);
+    onLevel(rootMeanSquare(samples));
+  }, MEASURE_INTERVAL);
+  return () => {
+    clearInterval(timer);
+    context.close().catch((error) => console.warn('The measuring did not end', error));
+  };
+}

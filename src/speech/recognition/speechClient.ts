@@ -1,0 +1,65 @@
+import type { AudioConfig, SpeechRecognizer } from 'microsoft-cognitiveservices-speech-sdk';
+import type { AccentCode } from '../../accounts/types';
+import { isLocalMode, localServices } from '../../core/config/settings';
+import { getAzureLanguageRecognitionCode } from '../../core/utils/account';
+import { accentLanguages } from '../../i18n/languages';
+import type { SpeechToken } from '../speechToken';
+
+export type SpeechClient = typeof import('microsoft-cognitiveservices-speech-sdk');
+
+/** The client is big, and many visits need none. */
+export const loadSpeechClient = (): Promise<SpeechClient> =>
+  import('microsoft-cognitiveservices-speech-sdk');
+
+/** Milliseconds that the service has for its last words after a stop. */
+const LAST_WORDS_LIMIT = '2000';
+
+export type SpeechSettings = {
+  /** What is spoken, such as "deDE". */
+  accent: AccentCode;
+  /** Milliseconds of silence that end an utterance, as a text. */
+  silenceTimeout?: string;
+  /** Has the service judge how well this text is pronounced. */
+  referenceText?: string;
+};
+
+type RecognizerOptions = SpeechSettings & { token: SpeechToken; input: AudioConfig };
+
+export function createRecognizer(
+  client: SpeechClient,
+  { accent, silenceTimeout, referenceText, token, input }: RecognizerOptions,
+): SpeechRecognizer {
+  const { ProfanityOption, PropertyId } = client;
+  const config = createConfig(client, token);
+  config.speechRecognitionLanguage = getAzureLanguageRecognitionCode(accent);
+  // A masked word can't be pronounced, and in French the mask hits harmless words.
+  const isRaw = referenceText !== undefined || accent === accentLanguages.frFR;
+  config.setProfanity(isRaw ? ProfanityOption.Raw : ProfanityOption.Masked);
+  config.setProperty(PropertyId.Recognizer_StopTimeoutMs, LAST_WORDS_LIMIT);
+  if (silenceTimeout) {
+    config.setProperty(PropertyId.Speech_SegmentationSilenceTimeoutMs, silenceTimeout);
+  }
+  const recognizer = new client.SpeechRecognizer(config, input);
+  if (referenceText !== undefined) assessPronunciation(client, recognizer, referenceText);
+  return recognizer;
+}
+
+function createConfig({ SpeechConfig }: SpeechClient, { token, region }: SpeechToken) {
+  if (!isLocalMode) return SpeechConfig.fromAuthorizationToken(token, region);
+  const config = SpeechConfig.fromHost(new URL(`ws://${localServices.host}:${localServices.port}`));
+  config.authorizationToken = token;
+  return config;
+}
+
+function assessPronunciation(client: SpeechClient, recognizer: SpeechRecognizer, text: string) {
+  const { PronunciationAssessmentGradingSystem, PronunciationAssessmentGranularity } = client;
+  const assessment = new client.PronunciationAssessmentConfig(
+    text,
+    PronunciationAssessmentGradingSystem.HundredMark,
+    PronunciationAssessmentGranularity.Phoneme,
+    true,
+  );
+  assessment.phonemeAlphabet = 'SAPI';
+  assessment.nbestPhonemeCount = 5;
+  assessment.applyTo(recognizer);
+}

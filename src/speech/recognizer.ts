@@ -1,0 +1,117 @@
+import type { SpeechRecognizer } from 'microsoft-cognitiveservices-speech-sdk';
+import {
+  type AudioInput,
+  type LevelListener,
+  openAudioInput,
+  SESSION_LIMIT,
+} from './recognition/audioInput';
+import {
+  createRecognizer,
+  loadSpeechClient,
+  type SpeechSettings,
+} from './recognition/speechClient';
+import { getTokenOrRefresh } from './speechToken';
+
+export type RecognitionOptions = SpeechSettings & {
+  /** Ends after one utterance, not when it is stopped. */
+  once?: boolean;
+  /** The microphone is on and the service is being asked. */
+  onStart?: () => void;
+  /** What has been understood so far; the next one replaces it. */
+  onPartial?: (text: string) => void;
+  /** An utterance, and the service's details about it as JSON. */
+  onFinal?: (text: string, details: string) => void;
+  onLevel?: LevelListener;
+  /** The service has ended the session by itself. The microphone is off. */
+  onEnd?: () => void;
+  /** Nothing was started, or it broke off. The microphone is off. */
+  onError?: (error: unknown) => void;
+};
+
+/** Someone listens, or is about to. */
+export type Recognition = {
+  /** Turns the microphone off. A last `onFinal` may follow; nothing else does. */
+  stop: () => void;
+  /** Turns the microphone off, and nothing follows. */
+  cancel: () => void;
+};
+
+let current: Recognition | undefined;
+
+/** Listens to the learner. Whoever listened before is cancelled: there is one microphone. */
+export function startRecognition(options: RecognitionOptions): Recognition {
+  current?.cancel();
+  current = openSession(options);
+  return current;
+}
+
+function openSession(options: RecognitionOptions): Recognition {
+  let isOver = false;
+  let isStopping = false;
+  let input: AudioInput | undefined;
+  let recognizer: SpeechRecognizer | undefined;
+  let limit: ReturnType<typeof setTimeout> | undefined;
+
+  const cancel = () => {
+    if (isOver) return;
+    isOver = true;
+    clearTimeout(limit);
+    input?.close();
+    recognizer?.close(undefined, (error) => console.warn('A recognition did not close', error));
+  };
+  const end = (tell?: () => void) => {
+    const isWanted = !isOver && !isStopping;
+    cancel();
+    if (isWanted) tell?.();
+  };
+  const fail = (error: unknown) =>
+    end(() => {
+      console.warn('Speech recognition failed', error);
+      options.onError?.(error);
+    });
+
+  const listen = async () => {
+    const client = await loadSpeechClient();
+    if (isOver) return;
+    const asksForToken = getTokenOrRefresh();
+    const opened = await openAudioInput(client, options.onLevel);
+    if (isOver) {
+      opened.close();
+      return;
+    }
+    input = opened;
+    limit = setTimeout(() => fail(new Error('The speech service is silent.')), SESSION_LIMIT);
+    const token = await asksForToken;
+    if (isOver) return;
+    if (!token.token) throw token.error;
+
+    recognizer = createRecognizer(client, { ...options, token, input: input.config });
+    recognizer.sessionStarted = () => clearTimeout(limit);
+    recognizer.recognizing = (_, { result }) => {
+      if (!isOver && !isStopping) options.onPartial?.(result.text);
+    };
+    recognizer.recognized = (_, { result }) => {
+      if (!isOver && result.text) options.onFinal?.(result.text, result.json);
+    };
+    recognizer.sessionStopped = () => end(options.onEnd);
+    recognizer.canceled = (_, { reason, errorDetails }) => {
+      if (reason === client.CancellationReason.Error) fail(new Error(errorDetails));
+    };
+    if (options.once) recognizer.recognizeOnceAsync(undefined, fail);
+    else recognizer.startContinuousRecognitionAsync(undefined, fail);
+    options.onStart?.();
+  };
+  listen().catch(fail);
+
+  return {
+    cancel,
+    stop() {
+      if (!recognizer) cancel();
+      if (isOver || isStopping) return;
+      isStopping = true;
+      clearTimeout(limit);
+      input?.close();
+      recognizer?.stopContinuousRecognitionAsync(cancel, cancel);
+    },
+  };
+}
