@@ -63,17 +63,16 @@ test('translations come from what is prepared; the rest fails', async () => {
   }
 });
 
-test('from every language to every other, at least a third of the partner’s words have a meaning', () => {
+test('most words of the partner are explained, most of these in every other language', () => {
   const accents = Object.keys(partnerLines);
   for (const from of accents) {
-    const texts = Object.values(partnerLines[from]?.reactions ?? []).map(({ text }) => text);
-    const words = texts.flatMap((text) => wordsOf(text, from));
+    const lines = partnerLines[from]?.reactions ?? [];
+    const words = lines.flatMap(({ text }) => wordsOf(text, from));
+    const explained = words.filter((word) => translateWord(word, from, 'enUS'));
+    assert.ok(explained.length > words.length / 2, `${from}: ${explained.length}`);
     for (const to of accents.filter((accent) => accent !== from)) {
-      const known = words.filter((word) => translateWord(word, from, to));
-      assert.ok(
-        known.length / words.length > 1 / 3,
-        `${from} to ${to}: ${known.length}/${words.length}`,
-      );
+      const known = explained.filter((word) => translateWord(word, from, to));
+      assert.ok(known.length > explained.length / 2, `${from} to ${to}: ${known.length}`);
     }
   }
 });

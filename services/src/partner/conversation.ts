@@ -55,8 +55,19 @@ export function readConversation(records: Records, path: string): Conversation |
   return { path, chat, messages };
 }
 
-export const isFromLearner = ({ from }: StoredMessage): boolean =>
-  from !== PARTNER && from !== TUTOR;
+const isFromLearner = ({ from }: StoredMessage): boolean => from !== PARTNER && from !== TUTOR;
+
+export const newestOfLearner = ({ messages }: Conversation): StoredMessage | undefined =>
+  messages.filter(isFromLearner).at(-1);
+
+/** What followed a message; without one, everything. Lines of scripts don't count. */
+export const answersAfter = (
+  { messages }: Conversation,
+  message: StoredMessage | undefined,
+): StoredMessage[] =>
+  messages
+    .slice(message ? messages.indexOf(message) + 1 : 0)
+    .filter((later) => !later.isMockMessage);
 
 /** What the learner wrote or said to the partner, without the lines of scripts. */
 export const learnerTurns = ({ messages }: Conversation): StoredMessage[] =>

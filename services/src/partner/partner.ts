@@ -3,9 +3,10 @@ import type { Trouble } from '../backend/answer.ts';
 import { assess } from '../backend/learning/assessment.ts';
 import type { RecordChange, Records, RecordWrite } from '../records.ts';
 import {
+  answersAfter,
   type Conversation,
   createMessage,
-  isFromLearner,
+  newestOfLearner,
   PARTNER,
   readConversation,
   type StoredMessage,
@@ -13,8 +14,9 @@ import {
   textsOfPartner,
 } from './conversation.ts';
 import { startCorrections } from './corrections.ts';
-import { openJobs, type Pause } from './jobs.ts';
+import { openJobs } from './jobs.ts';
 import { createPartnerTurn } from './partnerTurn.ts';
+import { openReplies } from './runningReplies.ts';
 import { createTasks } from './tasks.ts';
 import { answerAsTutor, reviewOf } from './tutor.ts';
 
@@ -29,52 +31,26 @@ interface Options {
   troubles: ReadonlyMap<string, Trouble>;
 }
 
-/** A reply on its way: the id of the message that it answers, and its end. */
-type Reply = { to: string | undefined; end(): void };
-
 /**
  * The conversation partner and the tutor. They act on each hand-over, which is a write of the app to a
  * chat's "messageState". One reply at a time is on its way in a chat; corrections run to their end.
  */
 export function startPartner({ records, troubles }: Options): { stop(): void } {
   const jobs = openJobs();
-  const replies = new Map<string, Reply>();
+  const replies = openReplies(jobs, troubles);
   const correctTurns = startCorrections(records, jobs);
-
-  function endReply(path: string): void {
-    replies.get(path)?.end();
-    replies.delete(path);
-  }
-
-  function startReply(path: string, to: string | undefined, say: (pause: Pause) => Promise<void>) {
-    endReply(path);
-    const speak = async (pause: Pause) => {
-      const { delayMs = 0, status } = troubles.get('partner') ?? {};
-      await pause(delayMs);
-      if (!status) await say(pause);
-    };
-    const end = jobs.start((pause) =>
-      speak(pause).finally(() => {
-        if (replies.get(path) === reply) replies.delete(path);
-      }),
-    );
-    const reply = { to, end };
-    replies.set(path, reply);
-  }
 
   /** Answers the learner's newest message, once; without one, the partner opens the conversation. */
   function answer(conversation: Conversation, isNewTurn: boolean): void {
-    const { path, chat, messages } = conversation;
-    const newest = messages.filter(isFromLearner).at(-1);
-    const running = replies.get(path);
-    if (running && running.to === newest?.id) return;
-    endReply(path);
-    const later = newest ? messages.slice(messages.indexOf(newest) + 1) : messages;
-    const isFollowed = !isNewTurn && later.some((message) => !message.isMockMessage);
+    const { path, chat } = conversation;
+    const newest = newestOfLearner(conversation);
+    if (replies.answers(path, newest?.id)) return;
+    replies.end(path);
+    const isFollowed = !isNewTurn && answersAfter(conversation, newest).length > 0;
     if (isFollowed || (newest && newest.id === chat.answeredTurn)) return;
 
     const addressee = newest?.isMockMessage ? chat.currentReceiver : newest?.to;
-    startReply(path, newest?.id, async (pause) => {
+    replies.start(path, newest?.id, async (pause) => {
       await pause(QUICKEST_REPLY_MS + Math.random() * (SLOWEST_REPLY_MS - QUICKEST_REPLY_MS));
       const current = withTurn(readConversation(records, path), newest);
       if (!current) return;
@@ -94,7 +70,7 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
     const isOpening = textsOfPartner(conversation).length === 0;
     const freshStart = {
       tasks: createTasks(chat.knownLanguage, chat.conversationLevel),
-      estimatedLevels: [],
+      ...(chat.conversationType === 'placement' && { estimatedLevels: [] }),
     };
     return [
       ...used.map((remove) => ({ remove })),
@@ -108,16 +84,11 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
 
   /** The tutor looks back on the conversation; a review that was broken off goes on where it stood. */
   function review(conversation: Conversation): void {
-    const { path, messages } = conversation;
-    const newest = messages.filter(isFromLearner).at(-1);
-    const said = messages.filter(
-      (message, place) =>
-        place > messages.indexOf(newest as StoredMessage) &&
-        message.from === TUTOR &&
-        !message.isMockMessage,
-    );
+    const { path } = conversation;
+    const newest = newestOfLearner(conversation);
+    const said = answersAfter(conversation, newest).filter(({ from }) => from === TUTOR);
     records.write({ update: path, data: { isReviewing: true } });
-    startReply(path, newest?.id, async (pause) => {
+    replies.start(path, newest?.id, async (pause) => {
       for (const content of reviewOf(conversation).slice(said.length)) {
         await pause(REVIEW_STEP_MS);
         const current = readConversation(records, path);
@@ -132,20 +103,21 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
     const stored = readConversation(records, path);
     if (!stored) return;
     const { messageState: state, isReviewing, temporaryTranscriptMessages } = stored.chat;
-    const isNewTurn = fieldPaths.includes('temporaryTranscriptMessages');
-    const newest = isNewTurn ? temporaryTranscriptMessages?.at(-1) : undefined;
-    const conversation = withTurn(stored, newest as StoredMessage | undefined) ?? stored;
+    const isTurn = fieldPaths.includes('temporaryTranscriptMessages');
+    const turn = isTurn ? (temporaryTranscriptMessages?.at(-1) as StoredMessage) : undefined;
+    const conversation = withTurn(stored, turn) ?? stored;
 
     if (isReviewing && state === 'loading' && !fieldPaths.includes('lastSender')) {
-      if (!replies.has(path)) review(conversation);
+      const { id } = newestOfLearner(conversation) ?? {};
+      if (!replies.answers(path, id)) review(conversation);
       return;
     }
     if (isReviewing) records.write({ update: path, data: { isReviewing: undefined } });
-    if (state !== 'loading') endReply(path);
+    if (state !== 'loading') replies.end(path);
     if (state && state !== 'loaded') correctTurns(conversation);
 
     const actions: Partial<Record<MessageState, () => void>> = {
-      loading: () => answer(conversation, isNewTurn),
+      loading: () => answer(conversation, turn !== undefined),
       giveFeedback: () => {
         assess(records, conversation);
         review(conversation);
@@ -161,8 +133,9 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
     const path = `${chats}/${chatId}`;
     const isDeleted = change.after === null;
     if (below) {
-      if (isDeleted && below === 'messages' && replies.get(path)?.to === messageId) endReply(path);
-    } else if (isDeleted) endReply(path);
+      const isAnswered = below === 'messages' && replies.answers(path, messageId);
+      if (isDeleted && isAnswered) replies.end(path);
+    } else if (isDeleted) replies.end(path);
     else if (change.fieldPaths.includes('messageState')) takeOver(change);
   });
 

@@ -62,13 +62,13 @@ function addNames(): void {
   const months = Array.from({ length: 12 }, (_, month) => new Date(2024, month, 1));
   const codes = accents.map(localeOf);
   const namesIn = (locale: string) => {
-    const name = (options: Intl.DateTimeFormatOptions) => (date: Date) =>
-      new Intl.DateTimeFormat(locale, options).format(date);
+    const weekday = new Intl.DateTimeFormat(locale, { weekday: 'long' });
+    const monthName = new Intl.DateTimeFormat(locale, { month: 'long' });
     const languages = new Intl.DisplayNames(locale, { type: 'language' });
     const countries = new Intl.DisplayNames(locale, { type: 'region' });
     return [
-      ...days.map(name({ weekday: 'long' })),
-      ...months.map(name({ month: 'long' })),
+      ...days.map((day) => weekday.format(day)),
+      ...months.map((month) => monthName.format(month)),
       ...codes.map((code) => languages.of(code.slice(0, 2)) ?? code),
       ...codes.map((code) => countries.of(code.slice(3)) ?? code),
     ];
