@@ -26,18 +26,19 @@ function loaderOf(service: Service) {
  */
 function createSender(service: Service) {
   const load = loaderOf(service);
+  const warn = (error: unknown) => console.warn(`A report to ${service} failed.`, error);
   let switchOn = () => {};
   const client = new Promise<void>((resolve) => {
     switchOn = resolve;
-  }).then(() => load?.());
-  client.catch((error) => console.warn(`Analytics by ${service} can't start.`, error));
+  })
+    .then(() => load?.())
+    .catch(warn);
 
   return {
     isConfigured: load !== undefined,
     switchOn: () => switchOn(),
     send: (call: (client: AnalyticsClient) => void) => {
-      if (!load) return;
-      client.then((loaded) => loaded && call(loaded)).catch(() => undefined);
+      if (load) client.then((loaded) => loaded && call(loaded)).catch(warn);
     },
   };
 }
