@@ -74,7 +74,7 @@ export function LegalModal(props: LegalModalProps) {
       onBackdropPress={onBackdropPress}
       cardStyle={styles.card}
       footer={
-        <Group position="center">
+        <Group position="center" style={{ marginTop: SPACER_SIZE.sm }}>
           <Button disabled={!hasAgreed} loading={isStoring} onPress={agree}>
             {t(PREFIX, 'button')}
           </Button>
