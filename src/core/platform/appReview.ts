@@ -1,0 +1,2 @@
+/** The web app stands in no store. */
+export async function askForReview() {}
