@@ -89,7 +89,8 @@ export function libraryAddresses(
       /^\/v0\/b\/([^/]+)\/o\/([^/]+)$/,
       ({ req, res, query, parts: [bucket = '', path = ''] }) => {
         if (query.get('alt') === 'media') {
-          files.download(res, { bucket, path, token: query.get('token') ?? '' });
+          const { range } = req.headers;
+          files.download(res, { bucket, path, token: query.get('token') ?? '', range });
           return;
         }
         accessOf(req.headers.authorization).file(path);

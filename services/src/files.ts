@@ -34,6 +34,18 @@ export class Files {
     return file !== undefined && content.equals(file.content);
   }
 
+  /** The path of the address from which the object can be downloaded; null when there is no object. */
+  downloadPath(bucket: string, path: string): string | null {
+    const file = this.db
+      .prepare<[string, string], { token: string }>(
+        'SELECT token FROM files WHERE bucket = ? AND path = ?',
+      )
+      .get(bucket, path);
+    return file
+      ? `/v0/b/${bucket}/o/${encodeURIComponent(path)}?alt=media&token=${file.token}`
+      : null;
+  }
+
   /** Removes everything below a folder, in all buckets. */
   removeFolder(folder: string): void {
     this.db
@@ -54,15 +66,28 @@ export class Files {
     };
   }
 
-  /** Answers a download; the token in the address stands for the right to see the object. */
-  download(res: ServerResponse, file: { bucket: string; path: string; token: string }): void {
-    const { type, token, content } = this.find(file.bucket, file.path);
+  /**
+   * Answers a download; the token in the address stands for the right to see the object. Apple's
+   * players take sound only in parts.
+   */
+  download(
+    res: ServerResponse,
+    file: { bucket: string; path: string; token: string; range?: string },
+  ): void {
+    const { type, token, content: whole } = this.find(file.bucket, file.path);
     if (!isSameSecret(file.token, token)) {
       throw new ServiceError('PERMISSION_DENIED', 'Permission denied.', 403);
     }
-    res.writeHead(200, {
+    const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(file.range ?? '') ?? [];
+    const start = Number(from ?? 0);
+    const isPart = from !== undefined && start < whole.length;
+    const content = isPart ? whole.subarray(start, to ? Number(to) + 1 : undefined) : whole;
+    const end = start + content.length - 1;
+    res.writeHead(isPart ? 206 : 200, {
       'Content-Type': type,
       'Content-Length': content.length,
+      'Accept-Ranges': 'bytes',
+      ...(isPart && { 'Content-Range': `bytes ${start}-${end}/${whole.length}` }),
       'X-Content-Type-Options': 'nosniff',
       'Content-Security-Policy': 'sandbox', // a stored page runs no script here
     });

@@ -1,0 +1,4 @@
+declare module 'greek-utils' {
+  const utils: { toPhoneticLatin(text: string): string };
+  export default utils;
+}
