@@ -1,14 +1,24 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
 import { allowOrigin, sendError } from './http.ts';
 
 type Answer = (req: IncomingMessage, res: ServerResponse) => Promise<void>;
 
 const LAST_WORDS_MS = 200;
 
-/** Opens a port. `setting` names what chooses another one when it is taken. */
+interface Address {
+  port: number;
+  host: string;
+  /** What chooses another port when this one is taken. */
+  setting: string;
+  /** Answers those who want a socket; without it they are refused. */
+  upgrade?: (req: IncomingMessage, socket: Duplex, head: Buffer) => void;
+}
+
+/** Opens a port. */
 export async function listen(
-  { port, host, setting }: { port: number; host: string; setting: string },
+  { port, host, setting, upgrade }: Address,
   answer: Answer,
 ): Promise<{ port: number; stop(): Promise<void> }> {
   let isStopping = false;
@@ -24,6 +34,7 @@ export async function listen(
     }
   });
   server.keepAliveTimeout = 65_000;
+  if (upgrade) server.on('upgrade', upgrade);
   await new Promise<void>((resolve, reject) => {
     server
       .once('error', (error: NodeJS.ErrnoException) =>

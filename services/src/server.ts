@@ -6,6 +6,7 @@ import { learnerRules } from './learnerRules.ts';
 import { listen } from './listen.ts';
 import type { Mail } from './outbox.ts';
 import { startPartner } from './partner/partner.ts';
+import { createSpeechSocket } from './speech/recognition/speechSocket.ts';
 import { openStores, type Stores } from './stores.ts';
 import { WebChannelServer } from './webchannel.ts';
 
@@ -43,10 +44,12 @@ export async function startServices(options: ServicesOptions): Promise<Services>
   const addresses = [...libraryAddresses(stores, channels, rules), ...ownAddresses(stores)];
   const troubles = new Map<string, Trouble>();
   const partner = startPartner({ records: stores.records, troubles });
+  const speech = createSpeechSocket();
 
   try {
-    const main = await listen({ port, host, setting: 'PORT' }, (req, res) =>
-      serve(addresses, req, res),
+    const main = await listen(
+      { port, host, setting: 'PORT', upgrade: speech.upgrade },
+      (req, res) => serve(addresses, req, res),
     );
     const backend = await listen({ port: backendPort, host, setting: 'BACKEND_PORT' }, (req, res) =>
       answerBackend({ stores, servicesPort: main.port, troubles }, req, res),
@@ -62,6 +65,7 @@ export async function startServices(options: ServicesOptions): Promise<Services>
       async stop() {
         const stopped = Promise.all([main.stop(), backend.stop()]);
         channels.stop();
+        speech.stop();
         partner.stop();
         await stopped;
         close();

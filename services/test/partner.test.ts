@@ -133,6 +133,19 @@ test('a new conversation in a chat: the partner opens it, once', async () => {
   assert.deepEqual(more, []);
 });
 
+test('guided: the prepared turn that was used goes, the next one comes with the reply', async () => {
+  const path = await ann.createChat({ isGuidedConversation: true });
+  const prepared = () => services.records.list<StoredMessage>(`${path}/predefinedMessages`);
+  const [used] = prepared();
+  assert.ok(used?.data.exerciseData?.type && used.data.content.textKnown);
+  const { textLearn = '' } = used.data.content;
+  await ann.say(path, textLearn, { id: used.data.id });
+  await until(() => ann.messagesOf(path).length === 3);
+  const [next, ...more] = prepared();
+  assert.ok(next && next.data.id !== used.data.id && next.data.content.textLearn !== textLearn);
+  assert.deepEqual(more, []);
+});
+
 test('nothing is said twice in a long conversation', () => {
   for (const accent of Object.keys(partnerLines)) {
     const said: string[] = [];

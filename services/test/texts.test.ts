@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { correct } from '../src/partner/correction.ts';
+import { createExercise } from '../src/partner/exercises.ts';
 import { partnerLines } from '../src/partner/lines.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { translateWord } from '../src/translation/wordList.ts';
@@ -38,6 +39,27 @@ test('corrections: what rules can find, and no more', () => {
   for (const [accent, { writing, ...groups }] of Object.entries(partnerLines)) {
     for (const { text } of Object.values(groups).flat()) {
       assert.deepEqual(correct(text, accent).slips, [], `${accent}: ${text} (${writing.endMarks})`);
+    }
+  }
+});
+
+test('exercises of guided learners lead back to the sentence, in each language', () => {
+  const join = (text: string) => text.replace(/\s/g, '');
+  for (const [accent, { learnerReplies }] of Object.entries(partnerLines)) {
+    for (const { text } of learnerReplies) {
+      const [shuffle, pronounce, cloze] = [0, 1, 2].map((turn) =>
+        createExercise(text, accent, turn),
+      );
+      assert.deepEqual(
+        [shuffle?.type, pronounce, cloze?.type],
+        ['shuffle', { type: 'pronounce' }, 'cloze'],
+      );
+      const { answerSentenceWords = [], extraWords } = shuffle?.data ?? {};
+      assert.equal(answerSentenceWords.join(''), join(text));
+      assert.ok(answerSentenceWords.length > 1 && extraWords?.length === 2);
+      const { sentence = '', answer = '', incorrectOptions = [] } = cloze?.data ?? {};
+      assert.equal(sentence.split('_').join(answer), text);
+      assert.ok(incorrectOptions.length >= 2 && !incorrectOptions.includes(answer));
     }
   }
 });

@@ -11,7 +11,7 @@ const { jaJP, cmnCN, koKR, ruRU, ukUA, elGR } = accentLanguages;
 
 /** The pieces in which a text can be read and asked about. */
 export async function segmentText({ body }: Body): Promise<object> {
-  return { segments: await split(readText(body, 'text'), readAccent(body, 'language')) };
+  return { segments: await splitText(readText(body, 'text'), readAccent(body, 'language')) };
 }
 
 /** How each piece of a text is said; nothing for what a learner can read as it is. */
@@ -23,7 +23,7 @@ export async function explainPronunciation({ body }: Body): Promise<object> {
   }
   const segments = body.isSegmented
     ? readSegments(body)
-    : await split(readText(body, 'text'), accent);
+    : await splitText(readText(body, 'text'), accent);
   return { segments, pronunciation: await Promise.all(segments.map(say)) };
 }
 
@@ -35,7 +35,7 @@ function readSegments({ segments }: Data): string[] {
 }
 
 /** Joined, the pieces of Chinese and Japanese give the text again: a blank stays with its word. */
-async function split(text: string, accent: string): Promise<string[]> {
+export async function splitText(text: string, accent: string): Promise<string[]> {
   if (accent !== jaJP && accent !== cmnCN) return text.split(' ');
   const words =
     accent === jaJP

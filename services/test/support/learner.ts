@@ -48,7 +48,7 @@ export async function meetLearner(fb: Tools, services: Services, name: string) {
     /** One turn as the app writes it: the message, then the hand-over. Gives the message's id. */
     async say(path: string, text: string, { state = 'loading', ...fields }: SayOptions = {}) {
       const before = messagesOf(path);
-      const id = `${uid}${before.length}${Date.now()}`;
+      const id = fields.id ?? `${uid}${before.length}${Date.now()}`;
       const to = fields.to ?? 'ai_conversationpartner';
       const content = { type: uid, [to === 'ai_tutor' ? 'textKnown' : 'textLearn']: text };
       const totalMsgsAtGeneration = before.length;
@@ -76,6 +76,8 @@ export async function meetLearner(fb: Tools, services: Services, name: string) {
 }
 
 interface SayOptions {
+  /** Of a prepared turn, which keeps its own. */
+  id?: string;
   state?: string;
   to?: 'ai_conversationpartner' | 'ai_tutor';
   /** Of a scripted line: whom the chat names as the one to answer. */
