@@ -52,6 +52,8 @@ export const micPermissionAtom = atomWithReset<PermissionState>(permissionResult
 export const microphonePressedAtom = atomWithReset(false);
 export const guidedModalVisibleAtom = atomWithReset(false);
 export const numMessagesRequiredAtom = atomWithReset(0);
+/** How many messages to the partner earlier visits to the open chat have left. */
+export const sentBeforeAtom = atomWithReset(0);
 /** The answer controls of scripted messages, by message id. */
 export const messageActionsDictAtom = atomWithReset<
   Record<string, { actions: ChatMessageAction[] }>
@@ -86,6 +88,7 @@ const atomsOfOpenChat: WritableAtom<unknown, [typeof RESET], void>[] = [
   microphonePressedAtom,
   guidedModalVisibleAtom,
   numMessagesRequiredAtom,
+  sentBeforeAtom,
   messageActionsDictAtom,
   placementConvoVersionAtom,
 ];
