@@ -1,20 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, lazy, useState } from 'react';
 import { useText } from '../../i18n/useText';
 import { Button } from '../../ui/controls/Button';
+import { KEYS_STRING } from '../config/dataNames';
+import { getBoolean } from '../platform/keyValueStore';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { AuthenticatedStackRoutes } from './routes';
 import { screenName } from './screenTitles';
-import { useLinkRouting } from './useLinkRouting';
 
 /** Screens that few people open first load when they are needed. */
 const lazyScreen = <Props,>(load: () => Promise<ComponentType<Props>>) =>
   lazy(async () => ({ default: await load() }));
-
-function HomePlaceholder() {
-  useLinkRouting();
-  return <PlaceholderScreen />;
-}
 
 function AccountPlaceholder() {
   const t = useText();
@@ -28,9 +24,25 @@ function AccountPlaceholder() {
   );
 }
 
+let loadedHome: ComponentType | undefined;
+const loadHome = async () => {
+  loadedHome = (await import('../../screens/home/Home')).Home;
+  return loadedHome;
+};
+const LazyHome = lazyScreen(loadHome);
+// Whoever was signed in at the last visit sees it first: its code comes beside their record. If that
+// fails, the screen itself asks for it again.
+if (getBoolean(KEYS_STRING.IS_LOGGED_IN)) loadHome().catch(() => {});
+
+/** A lazy screen always shows a spinner first; this one only while there is something to load. */
+function HomeScreen() {
+  const [Home] = useState(() => loadedHome ?? LazyHome);
+  return <Home />;
+}
+
 /** The component of each route. */
 export const screens = {
-  home: HomePlaceholder,
+  home: HomeScreen,
   progress: PlaceholderScreen,
   account: AccountPlaceholder,
   accountSettings: PlaceholderScreen,

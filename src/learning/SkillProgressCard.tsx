@@ -1,0 +1,169 @@
+import { useEffect, useState } from 'react';
+import { Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Icon } from '../ui/base/Icon';
+import { Text } from '../ui/base/Text';
+import { HorizontalProgressBar } from '../ui/display/HorizontalProgressBar';
+import { CompletedBadge } from '../ui/shell/CompletedBadge';
+import { type IconPackName, iconPackEnum } from '../ui/theme/iconPacks';
+import { CARD_RADIUS, SPACER_SIZE } from '../ui/theme/sizes';
+import { useTheme } from '../ui/theme/ThemeContext';
+import { CountUp } from './skillCard/CountUp';
+import { MasteredOverlay } from './skillCard/MasteredOverlay';
+import { percentOf } from './skillCard/percentOf';
+import { useFlyIn, useMastered, useShake } from './skillCard/skillCardMotion';
+import type { LevelId } from './types';
+
+const ROW_HEIGHT = 64;
+
+/** The height of a card whose description takes up to two lines. */
+export const SKILL_PROGRESS_CARD_HEIGHT = ROW_HEIGHT + 2 * SPACER_SIZE.md;
+
+type SkillProgressCardProps = {
+  description?: string;
+  /** 0 to 1; a skill without one was never practised. */
+  progress?: number;
+  /** Where the first card's bar starts to run. */
+  oldProgress?: number;
+  /** Where the caller will let it run to. */
+  newProgress?: number;
+  iconName?: string;
+  iconPack?: IconPackName;
+  disabled?: boolean;
+  /** Turning it on celebrates the mastered skill. */
+  showMastered?: boolean;
+  animationDuration?: number;
+  /** How long the celebration stays at its full size. */
+  masteredSkillDelay?: number;
+  flyInLeft?: boolean;
+  hideBadge?: boolean;
+  /** The card's place in the caller's list. Only the first one moves. */
+  index?: number;
+  totalSkills?: number;
+  /** The bar has run, or the celebration is over, or neither will come. */
+  onProgressAnimationEnded?: () => void;
+  showingWithOpacity?: boolean;
+  style?: StyleProp<ViewStyle>;
+  level?: LevelId;
+};
+
+/** How far the learner has come with a skill. After a conversation it also shows the way there. */
+export function SkillProgressCard({
+  description,
+  progress,
+  oldProgress,
+  newProgress,
+  iconName = 'question-answer',
+  iconPack = iconPackEnum.material,
+  disabled = false,
+  showMastered = false,
+  animationDuration = 500,
+  masteredSkillDelay = 3500,
+  flyInLeft = false,
+  hideBadge = false,
+  index,
+  totalSkills,
+  onProgressAnimationEnded,
+  showingWithOpacity = false,
+  style,
+  level = 'A1',
+}: SkillProgressCardProps) {
+  const theme = useTheme();
+  const [rowWidth, setRowWidth] = useState(0);
+  const [isCounting, setIsCounting] = useState(false);
+  const isFirst = index === 0;
+  const { offset, opacity } = useFlyIn(flyInLeft, isFirst, totalSkills);
+  const angle = useShake(isCounting);
+  const mastered = useMastered({
+    isWanted: showMastered && !(index && index > 0),
+    rowWidth,
+    delay: masteredSkillDelay,
+    place: `${index}/${totalSkills}`,
+    onOver: () => progress === 1 && onProgressAnimationEnded?.(),
+  });
+
+  const motion = useAnimatedStyle(() => ({
+    opacity: showingWithOpacity ? 0.8 : opacity.get(),
+    transform: [
+      { translateX: offset.get() },
+      { rotate: `${angle.get() * 0.8}deg` },
+      { scale: mastered.scale.get() },
+    ],
+  }));
+
+  useEffect(() => {
+    if (oldProgress === newProgress || progress === 1) onProgressAnimationEnded?.();
+  }, []);
+
+  const isActive = progress !== undefined && !disabled;
+  const color = theme[isActive ? 'color-primary-default' : 'text-hint-color'];
+  const shownProgress = mastered.isFull ? 1 : progress;
+  const hasBadge = !hideBadge && progress === 1;
+
+  return (
+    <Animated.View
+      style={[styles.card, { backgroundColor: theme['background-basic-color-0'] }, style, motion]}
+    >
+      <View style={styles.row} onLayout={(event) => setRowWidth(event.nativeEvent.layout.width)}>
+        <Icon name={iconName} pack={iconPack} size="lg" color={color} />
+        <View style={styles.column}>
+          <Text size="lg" weight="bold" color={color} style={hasBadge && styles.besideBadge}>
+            {description}
+          </Text>
+          <View style={styles.progress}>
+            <View style={styles.bar}>
+              <HorizontalProgressBar
+                accessibilityLabel={description}
+                progress={shownProgress}
+                animated={isFirst && oldProgress !== undefined && oldProgress !== progress}
+                duration={animationDuration}
+                easing={Easing.linear}
+                height={12}
+                borderWidth={0}
+                borderRadius={100}
+                fillColor={theme['color-primary-default']}
+                unfilledColor={
+                  theme[isActive ? 'color-primary-disabled' : 'color-primary-disabled-inactive']
+                }
+                onAnimationStart={() => setIsCounting(true)}
+                onAnimationEnd={() => {
+                  setIsCounting(false);
+                  onProgressAnimationEnded?.();
+                }}
+              />
+            </View>
+            <Text aria-hidden size="lg" weight="bold" color={color} style={styles.percentage}>
+              {isCounting ? (
+                <CountUp
+                  from={percentOf(oldProgress)}
+                  to={percentOf(progress)}
+                  duration={animationDuration + 500}
+                />
+              ) : (
+                percentOf(shownProgress)
+              )}
+              %
+            </Text>
+          </View>
+        </View>
+        <CompletedBadge completed={hasBadge} level={level} />
+        {mastered.isShown && <MasteredOverlay style={mastered.overlayStyle} />}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 10, padding: SPACER_SIZE.md, borderRadius: CARD_RADIUS.xl },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACER_SIZE.smd,
+    minHeight: ROW_HEIGHT,
+  },
+  column: { flex: 1, gap: SPACER_SIZE.xs },
+  besideBadge: { marginRight: SPACER_SIZE.lg },
+  progress: { flexDirection: 'row', alignItems: 'center' },
+  bar: { flex: 1 },
+  percentage: { width: 50, textAlign: 'right' },
+});

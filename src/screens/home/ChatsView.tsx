@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { conversationType } from '../../core/config/constants';
+import { isBigScreen } from '../../core/storage/screenSize';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { Carousel } from './Carousel';
+import { ChatCard } from './ChatCard';
+import { ChatHistoryConnector } from './ChatHistoryConnector';
+import { BIG_CARD_WIDTH } from './card/cardSizes';
+import { CUSTOM_SCENE, carouselKeys, chatOf } from './chats/chatLists';
+import { useCarouselPlace } from './chats/useCarouselPlace';
+import type { useHomeChats } from './chats/useHomeChats';
+import { HistoryList } from './HistoryList';
+import { Pagination } from './Pagination';
+
+/** With fewer past chats a big screen has room to spare. */
+const FEW_PAST_CHATS = 4;
+
+type ChatsViewProps = {
+  chats: ReturnType<typeof useHomeChats>;
+  scrollY: Animated.Value;
+  onNewChatRequested: () => Promise<unknown>;
+};
+
+/** The open conversations side by side, and above them the past ones. */
+export function ChatsView({ chats, scrollY, onNewChatRequested }: ChatsViewProps) {
+  const { width, height } = useWindowDimensions();
+  const [focusedId, setFocusedId] = useState<string>();
+  const [blockHeight, setBlockHeight] = useState(0);
+  const keys = carouselKeys(chats.openChats);
+  const [index, setIndex] = useCarouselPlace(keys);
+  const isSpacious = isBigScreen(width) && chats.numberOfPastChats < FEW_PAST_CHATS;
+
+  function renderOpenChat(id: string, place: number) {
+    if (id === CUSTOM_SCENE) return <ChatCard isCarouselCard chatType={conversationType.CUSTOM} />;
+    const entry = chats.openChats?.find((chat) => chat.id === id);
+    const isNewest = entry && place === keys.length - 2;
+    return (
+      <ChatCard
+        isCarouselCard
+        chatType={conversationType.PERSONALIZED}
+        chatId={entry?.id}
+        chat={entry && chatOf(entry)}
+        onNewChatRequested={isNewest ? onNewChatRequested : undefined}
+      />
+    );
+  }
+
+  const openChats = (
+    <View onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}>
+      <Carousel
+        data={keys}
+        extractKey={(id) => id}
+        renderItem={({ item, itemIndex }) => renderOpenChat(item, itemIndex)}
+        itemWidth={BIG_CARD_WIDTH + SPACER_SIZE.md}
+        contentOffset={(width - BIG_CARD_WIDTH) / 2}
+        threshold={80}
+        index={index}
+        onIndexChange={setIndex}
+        style={styles.carousel}
+      />
+      {!isSpacious && <Pagination totalItems={keys.length} currentIndex={index} />}
+    </View>
+  );
+
+  return (
+    <HistoryList
+      entries={chats.history}
+      renderEntry={(entry, place) => {
+        const chat = chatOf(entry);
+        const isFocused = entry.id === focusedId;
+        return (
+          <View style={styles.pastChat}>
+            <ChatCard
+              chatId={entry.id}
+              chat={chat}
+              completed={chat.completed}
+              isCardFocused={isFocused}
+              onPress={() => setFocusedId(isFocused ? undefined : entry.id)}
+            />
+            <ChatHistoryConnector isLast={place === 0} />
+          </View>
+        );
+      }}
+      end={openChats}
+      paddingBottom={isSpacious ? (height - blockHeight) / 5 : 0}
+      focusedId={focusedId}
+      scrollY={scrollY}
+      onEndReached={chats.readOlderChats}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Leaves room for the shadows of the cards.
+  carousel: { paddingVertical: SPACER_SIZE.smd, marginVertical: -SPACER_SIZE.sm },
+  pastChat: { alignItems: 'center' },
+});

@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { Animated, type FlatList } from 'react-native';
+import type { PlatformQueryDocument } from '../../core/platform/database';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { GROWTH_DURATION } from './card/useGrowth';
+import type { HistoryListProps } from './HistoryList';
+
+/** A list that begins at the bottom. It is drawn upside down, so its ends are swapped. */
+export function HistoryList(props: HistoryListProps) {
+  const { entries, renderEntry, end, paddingBottom, focusedId, scrollY, onEndReached } = props;
+  const list = useRef<FlatList<PlatformQueryDocument>>(null);
+
+  const index = entries.findIndex(({ id }) => id === focusedId);
+  useEffect(() => {
+    if (index === -1) return;
+    const timer = setTimeout(
+      () => list.current?.scrollToIndex({ index, viewPosition: 0.5 }),
+      GROWTH_DURATION,
+    );
+    return () => clearTimeout(timer);
+  }, [focusedId]);
+
+  return (
+    <Animated.FlatList
+      ref={list}
+      inverted
+      data={entries}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index: place }) => <>{renderEntry(item, place)}</>}
+      ListHeaderComponent={end}
+      showsVerticalScrollIndicator={false}
+      bounces={false}
+      scrollEventThrottle={16}
+      onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+        useNativeDriver: true,
+      })}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.5}
+      // An entry that was pressed is on the screen, so its place is known.
+      onScrollToIndexFailed={() => {}}
+      contentContainerStyle={{ paddingTop: paddingBottom, paddingBottom: SPACER_SIZE.xxl }}
+    />
+  );
+}

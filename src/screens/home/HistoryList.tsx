@@ -1,0 +1,78 @@
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import {
+  type Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import type { PlatformQueryDocument } from '../../core/platform/database';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { GROWTH_DURATION } from './card/useGrowth';
+
+export type HistoryListProps = {
+  /** Newest first; that one stands at the bottom. */
+  entries: PlatformQueryDocument[];
+  renderEntry: (entry: PlatformQueryDocument, place: number) => ReactNode;
+  /** Stands below the newest entry. */
+  end: ReactElement;
+  /** Room below the end. */
+  paddingBottom: number;
+  /** This entry comes to the middle once it has grown. */
+  focusedId: string | undefined;
+  /** Follows how far the learner has scrolled up. */
+  scrollY: Animated.Value;
+  /** The oldest entry is near. */
+  onEndReached: () => void;
+};
+
+/**
+ * A list that begins at the bottom. The browser measures its scrolling from there, so nothing moves
+ * when older entries are added, and wheel and keys go the right way.
+ */
+export function HistoryList(props: HistoryListProps) {
+  const { entries, renderEntry, end, paddingBottom, focusedId, scrollY, onEndReached } = props;
+  const isMotionReduced = useReducedMotion();
+  const focused = useRef<View>(null);
+
+  useEffect(() => {
+    if (!focusedId) return;
+    const timer = setTimeout(() => {
+      const element = focused.current as unknown as HTMLElement | null;
+      element?.scrollIntoView({ block: 'center', behavior: isMotionReduced ? 'auto' : 'smooth' });
+    }, GROWTH_DURATION);
+    return () => clearTimeout(timer);
+  }, [focusedId]);
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const scrolled = -contentOffset.y;
+    scrollY.setValue(scrolled);
+    const rest = contentSize.height - layoutMeasurement.height - scrolled;
+    if (rest < layoutMeasurement.height / 2) onEndReached();
+  }
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      style={styles.list}
+      contentContainerStyle={[styles.list, styles.content, { paddingBottom }]}
+    >
+      {end}
+      {entries.map((entry, place) => (
+        <View key={entry.id} ref={entry.id === focusedId ? focused : undefined}>
+          {renderEntry(entry, place)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexDirection: 'column-reverse' },
+  content: { paddingTop: SPACER_SIZE.xxl },
+});

@@ -1,0 +1,139 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fetchNewChat } from '../../conversation/data/chatCreation';
+import { conversationType } from '../../core/config/constants';
+import { useLinkRouting } from '../../core/navigation/useLinkRouting';
+import { userAccountAtom } from '../../core/state/appAtoms';
+import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
+import { isBigScreen } from '../../core/storage/screenSize';
+import { useText } from '../../i18n/useText';
+import { Icon } from '../../ui/base/Icon';
+import { Text } from '../../ui/base/Text';
+import { showToast } from '../../ui/dialogs/toast';
+import { iconPackEnum } from '../../ui/theme/iconPacks';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import { ChatCard } from './ChatCard';
+import { ChatHistoryConnector } from './ChatHistoryConnector';
+import { ChatsView } from './ChatsView';
+import { MOST_OPEN_CHATS } from './chats/homeChats';
+import { useHomeChats } from './chats/useHomeChats';
+import { useNewChatWatch } from './chats/useNewChatWatch';
+import { HOME_PROGRESS_HEADER_HEIGHT, HomeProgressHeader } from './HomeProgressHeader';
+import { ParallaxScrollView } from './ParallaxScrollView';
+import { PerformanceBanner } from './PerformanceBanner';
+import { useFirstVisit } from './useFirstVisit';
+
+/** Where learners start: their open conversations, the past ones, and how far they have come. */
+export function Home() {
+  const t = useText();
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const userAccount = useAtomValue(userAccountAtom);
+  const isFreeMode = useAtomValue(freeModeAtom);
+  const chats = useHomeChats();
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const [bannerHeight, setBannerHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  const { openChats, numberOfPastChats } = chats;
+
+  async function requestChat() {
+    if (!userAccount) return;
+    const isGuidedChat = !isFreeMode;
+    await fetchNewChat({ userAccount, cleanConversationList: false, isGuidedChat });
+  }
+
+  async function createNewChatCard() {
+    if (!openChats || openChats.length < MOST_OPEN_CHATS) return requestChat();
+    const limit = { maxUnfinishedConvos: MOST_OPEN_CHATS };
+    showToast({ type: 'info', text1: t('screens.home.', 'maxUnfinishedConvos', limit) });
+  }
+
+  useLinkRouting();
+  useFirstVisit(isFocused);
+  useNewChatWatch({
+    isFocused,
+    isNeeded: !chats.hasFailed && chats.history.length > 0 && openChats?.length === 0,
+    request: requestChat,
+  });
+
+  const headerHeight = HOME_PROGRESS_HEADER_HEIGHT + bannerHeight;
+  const belowHeader = isBigScreen(width)
+    ? { paddingTop: headerHeight + SPACER_SIZE.md }
+    : { marginTop: headerHeight + SPACER_SIZE.xl + top };
+  const hasChats = numberOfPastChats > 0 || Boolean(openChats?.length);
+  return (
+    <View style={styles.screen}>
+      <PerformanceBanner
+        isFocused={isFocused}
+        setDegradedPerformanceBannerHeight={setBannerHeight}
+      />
+      {chats.hasFailed ? (
+        <ConnectionProblem />
+      ) : (
+        <View
+          testID="homeScreen"
+          onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+          style={[styles.content, belowHeader]}
+        >
+          <ParallaxScrollView scrollY={scrollY} />
+          {hasChats ? (
+            <ChatsView chats={chats} scrollY={scrollY} onNewChatRequested={createNewChatCard} />
+          ) : (
+            <Placement chatId={chats.placementChatId} />
+          )}
+        </View>
+      )}
+      <HomeProgressHeader
+        isFocused={isFocused}
+        offsetTop={bannerHeight}
+        maxDropdownHeight={contentHeight}
+      />
+    </View>
+  );
+}
+
+/** The first conversation, which finds out the learner's level. */
+function Placement({ chatId }: { chatId?: string }) {
+  const t = useText();
+  const theme = useTheme();
+  const color = theme['text-hint-color'];
+  return (
+    <View style={styles.center}>
+      <Text category="s1" center color={color} style={styles.description}>
+        {t('screens.home.', 'placementDescription')}
+      </Text>
+      <ChatHistoryConnector height={SPACER_SIZE.xxl * 1.5} isRound color={color} />
+      <ChatCard isCarouselCard chatType={conversationType.PLACEMENT} chatId={chatId} />
+    </View>
+  );
+}
+
+function ConnectionProblem() {
+  const t = useText();
+  const theme = useTheme();
+  return (
+    <View role="alert" style={styles.center}>
+      <Icon
+        name="error-outline"
+        pack={iconPackEnum.material}
+        size={SPACER_SIZE.xxxl}
+        color={theme['color-primary-300']}
+      />
+      <Text category="s1" center style={styles.description}>
+        {t('screens.home.', 'connectionError')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  content: { flex: 1 },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  description: { margin: SPACER_SIZE.md, maxWidth: 480 },
+});

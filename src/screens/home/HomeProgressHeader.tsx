@@ -1,0 +1,210 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NUM_ACTIVE_SKILLS } from '../../core/config/constants';
+import { AuthenticatedTabRoutes } from '../../core/navigation/routes';
+import { userAccountAtom } from '../../core/state/appAtoms';
+import { isBigScreen } from '../../core/storage/screenSize';
+import { useText } from '../../i18n/useText';
+import { getAccentColorFromUserAccount, getLevelFromUserAccount } from '../../learning/curriculum';
+import { SKILL_PROGRESS_CARD_HEIGHT } from '../../learning/SkillProgressCard';
+import { Card } from '../../ui/base/Card';
+import { Icon } from '../../ui/base/Icon';
+import { Text } from '../../ui/base/Text';
+import { HorizontalProgressBar } from '../../ui/display/HorizontalProgressBar';
+import { iconPackEnum } from '../../ui/theme/iconPacks';
+import { translucent } from '../../ui/theme/palette';
+import { ICON_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import { ActiveSkills } from './header/ActiveSkills';
+import { getPackProgress } from './header/packProgress';
+
+/** Without the room for the status bar and the row that opens the list. */
+export const HOME_PROGRESS_HEADER_HEIGHT = 90;
+/** On big screens; on phones it fills the width. */
+export const PROGRESS_HEADER_WIDTH = 400;
+
+const FULL_LIST = (SKILL_PROGRESS_CARD_HEIGHT + SPACER_SIZE.md) * NUM_ACTIVE_SKILLS + ICON_SIZE.lg;
+const listHeightIn = (windowHeight: number) => (windowHeight < 780 ? FULL_LIST - 175 : FULL_LIST);
+
+const MOTION = { duration: 250 };
+
+type HomeProgressHeaderProps = {
+  /** Leaving the screen closes the list. */
+  isFocused: boolean;
+  /** Room for a banner above the header. */
+  offsetTop: number;
+  /** The height of the screen below the header. */
+  maxDropdownHeight: number;
+};
+
+/** The learner's level, streak and pack, over the home screen; below it their skills, when opened. */
+export function HomeProgressHeader(props: HomeProgressHeaderProps) {
+  const { isFocused, offsetTop, maxDropdownHeight } = props;
+  const t = useText();
+  const theme = useTheme();
+  const { width, height } = useWindowDimensions();
+  const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
+  const isBig = isBigScreen(width);
+  const [isOpen, setIsOpen] = useState(false);
+  const [hasOpened, setHasOpened] = useState(false);
+  if (isOpen && !hasOpened) setHasOpened(true);
+  if (isOpen && !isFocused) setIsOpen(false);
+
+  const fullHeight = isBig ? listHeightIn(height) : maxDropdownHeight;
+  const listHeight = useSharedValue(0);
+  const darkness = useSharedValue(0);
+  useEffect(() => {
+    listHeight.set(withTiming(isOpen ? fullHeight : 0, MOTION));
+    darkness.set(withTiming(isOpen ? 0.3 : 0, MOTION));
+  }, [isOpen, fullHeight]);
+  const list = useAnimatedStyle(() => ({
+    height: listHeight.get(),
+    display: listHeight.get() > 0 ? 'flex' : 'none',
+  }));
+  const dim = useAnimatedStyle(() => ({ opacity: darkness.get() }));
+
+  const toggle = () => setIsOpen(!isOpen);
+  const backgroundColor = theme[`background-${accent}` as const];
+  const content = (
+    <>
+      <Progress width={isBig ? PROGRESS_HEADER_WIDTH : width} />
+      <Animated.View style={[styles.list, { backgroundColor }, list]}>
+        {hasOpened && <ActiveSkills />}
+      </Animated.View>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        aria-label={t('components.headerBars.homeProgressHeader.', 'workingTowards')}
+        onPress={toggle}
+        style={[styles.opener, { backgroundColor }]}
+      >
+        <Icon
+          name={isOpen ? 'chevron-up' : 'chevron-down'}
+          pack={iconPackEnum.materialCommunity}
+          size="lg"
+          color={theme['text-basic-color']}
+        />
+      </Pressable>
+    </>
+  );
+
+  if (!isBig) {
+    return (
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={toggle}
+        style={[styles.frame, { top: offsetTop, left: 0, width }]}
+      >
+        {content}
+      </Pressable>
+    );
+  }
+  return (
+    <>
+      <Animated.View style={[styles.dim, dim, { pointerEvents: isOpen ? 'auto' : 'none' }]}>
+        <Pressable
+          aria-hidden
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => setIsOpen(false)}
+          style={StyleSheet.absoluteFill}
+        />
+      </Animated.View>
+      <Card
+        pressable={false}
+        radius="lg"
+        shadow="sm"
+        style={[styles.frame, styles.card, { top: SPACER_SIZE.sm + offsetTop }]}
+      >
+        {content}
+      </Card>
+    </>
+  );
+}
+
+function Progress({ width }: { width: number }) {
+  const t = useText();
+  const theme = useTheme();
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const account = useAtomValue(userAccountAtom);
+  const color = theme[`${getAccentColorFromUserAccount(account)}-500` as const];
+  const { pack, progress } = getPackProgress(account);
+  const title = t('levels.', `${getLevelFromUserAccount(account)}.title`);
+  const streak = account?.streak?.current ?? 0;
+  return (
+    <View
+      style={[
+        styles.progress,
+        { height: HOME_PROGRESS_HEADER_HEIGHT + top, paddingTop: top },
+        { backgroundColor: theme['background-basic-color-0'] },
+      ]}
+    >
+      <View style={styles.titleRow}>
+        <Text category="h5" role="heading" shouldUseFeixen numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Pressable
+          role="button"
+          aria-label={`${t('screens.account.statsCardSubtitles.', 'streak')}: ${streak}`}
+          onPress={() => navigation.navigate(AuthenticatedTabRoutes.Account)}
+          style={styles.streak}
+        >
+          <Icon
+            name="fire"
+            pack={iconPackEnum.materialCommunity}
+            color={theme['text-basic-color']}
+          />
+          <Text size="lg" weight="bold">
+            {streak}
+          </Text>
+        </Pressable>
+      </View>
+      <View style={styles.packRow}>
+        <Text size="xxl" weight="bold">
+          {pack}
+        </Text>
+        <HorizontalProgressBar
+          accessibilityLabel={title}
+          progress={progress}
+          width={width * 0.65}
+          height={16}
+          borderWidth={0}
+          borderRadius={100}
+          fillColor={color}
+          unfilledColor={translucent(color, 0.25)}
+        />
+        <Text size="xxl" weight="bold">
+          {pack + 1}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', overflow: 'hidden' },
+  card: {
+    alignSelf: 'center',
+    width: PROGRESS_HEADER_WIDTH,
+    marginBottom: 0,
+  },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
+  list: { width: '100%', overflow: 'hidden' },
+  opener: { alignItems: 'center', width: '100%' },
+  progress: { paddingHorizontal: SPACER_SIZE.md, paddingBottom: SPACER_SIZE.smd },
+  titleRow: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: { flexShrink: 1 },
+  streak: { flexDirection: 'row', alignItems: 'center', gap: SPACER_SIZE.sm, minHeight: 40 },
+  packRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useText } from '../../../i18n/useText';
+import { Icon } from '../../../ui/base/Icon';
+import { showAlert } from '../../../ui/dialogs/alert';
+import { Spinner } from '../../../ui/display/Spinner';
+import { SPACER_SIZE } from '../../../ui/theme/sizes';
+
+const PATIENCE = 12000;
+
+/** Asks for one more conversation, in the corner of a card. */
+export function NewChatButton({ onPress }: { onPress: () => Promise<unknown> }) {
+  const t = useText();
+  const [isWaiting, setIsWaiting] = useState(false);
+
+  const tell = (key: 'slowMessage' | 'errorMessage') =>
+    showAlert({
+      title: t('components.ChatCard.', 'errorTitle'),
+      message: t('components.ChatCard.', key),
+    });
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => {
+      setIsWaiting(false);
+      tell('slowMessage');
+    }, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+
+  async function request() {
+    setIsWaiting(true);
+    try {
+      await onPress();
+    } catch (error) {
+      console.error('Failed to create new chat:', error);
+      tell('errorMessage');
+    }
+    setIsWaiting(false);
+  }
+
+  return (
+    <View style={styles.corner}>
+      {isWaiting ? (
+        <Spinner size="small" />
+      ) : (
+        <Icon
+          name="refresh"
+          size="smd"
+          accessibilityLabel={t('screens.chat.index.', 'startNew')}
+          onPress={request}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: SPACER_SIZE.md, right: SPACER_SIZE.md, zIndex: 1 },
+});

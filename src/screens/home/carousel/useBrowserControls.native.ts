@@ -1,0 +1,2 @@
+/** Phones have only the finger. */
+export const useBrowserControls = () => undefined;

@@ -1,0 +1,60 @@
+import type { Chat } from '../../../conversation/types';
+import type { PlatformQueryDocument } from '../../../core/platform/database';
+
+export type ChatEntry = Pick<PlatformQueryDocument, 'id' | 'data'>;
+
+export const chatOf = (entry: ChatEntry) => entry.data() as Chat;
+
+/** In seconds. */
+function createdAt(entry: ChatEntry): number {
+  const { seconds = 0, nanoseconds = 0 } = chatOf(entry).created ?? {};
+  return seconds + nanoseconds / 1e9;
+}
+
+/** How many past chats are read at once. */
+export const HISTORY_PAGE = 10;
+
+/** The held chats and newly read ones, newest first. A chat that was read again takes its place. */
+export function mergeHistory<Entry extends ChatEntry>(held: Entry[], batch: Entry[]): Entry[] {
+  const readAgain = new Set(batch.map(({ id }) => id));
+  const others = held.filter(({ id }) => !readAgain.has(id));
+  return [...batch, ...others].sort((a, b) => createdAt(b) - createdAt(a));
+}
+
+/**
+ * Leaves out chats that were deleted: those that the newest page should hold and doesn't. Older ones
+ * than its last chat may have been pushed out.
+ */
+export function withoutDeleted<Entry extends ChatEntry>(held: Entry[], newestPage: Entry[]) {
+  const last = newestPage.length < HISTORY_PAGE ? undefined : newestPage.at(-1);
+  const oldest = last ? createdAt(last) : Number.NEGATIVE_INFINITY;
+  const onPage = new Set(newestPage.map(({ id }) => id));
+  return held.filter((entry) => onPage.has(entry.id) || createdAt(entry) <= oldest);
+}
+
+/** The places of the carousel that hold no chat. */
+export const WAITING = 'loading';
+export const CUSTOM_SCENE = '';
+
+/** What the carousel shows: the unfinished chats, oldest first, and the way to a scene of one's own. */
+export function carouselKeys(openChats: ChatEntry[] = []): string[] {
+  const chats = openChats.length > 0 ? openChats.map(({ id }) => id) : [WAITING];
+  return [...chats, CUSTOM_SCENE];
+}
+
+/** Where the carousel stands when its entries have changed, and where it then slides to. */
+export type CarouselMove = { index: number; slideTo?: number };
+
+/**
+ * What the learner looks at stays in its place; then the newest chat slides in. It takes the place of
+ * an entry that is gone at once. Whoever is busy with a scene of their own is left alone.
+ */
+export function followEntries(before: string[], index: number, after: string[]): CarouselMove {
+  const newest = after.length - 2;
+  const current = before[index] ?? '';
+  const place = after.indexOf(current);
+  if (place === -1) return { index: newest };
+  return current === CUSTOM_SCENE || place === newest
+    ? { index: place }
+    : { index: place, slideTo: newest };
+}

@@ -1,0 +1,116 @@
+import { atom, type createStore } from 'jotai';
+import type { AccentCode } from '../../../accounts/types';
+import { fetchNewPlacementChat } from '../../../conversation/data/chatCreation';
+import {
+  getHistoryChatsQuery,
+  getIncompleteChatsListener,
+} from '../../../conversation/data/chatQueries';
+import {
+  type PlatformQueryDocument,
+  type PlatformQuerySnapshot,
+  platformGetDocs,
+  platformOnSnapshotQuery,
+} from '../../../core/platform/database';
+import { fetchedChatsAtom } from '../../../core/state/chatListAtoms';
+import { HISTORY_PAGE, mergeHistory, withoutDeleted } from './chatLists';
+
+/** How many conversations a learner may have open at a time. */
+export const MOST_OPEN_CHATS = 3;
+
+/** Milliseconds for which the newest past chats are followed; older ones are only read. */
+const HISTORY_LIFE = 10000;
+
+export type HomeChats = {
+  /** The unfinished chats, oldest first, once the database has answered. */
+  openChats?: PlatformQueryDocument[];
+  isHistoryKnown: boolean;
+  /** The first conversation of a learner who has none yet. */
+  placementChatId?: string;
+  hasFailed: boolean;
+};
+
+const nothing: HomeChats = { isHistoryKnown: false, hasFailed: false };
+
+/** What the home screen knows of the learner's chats, beside the history in `fetchedChatsAtom`. */
+export const homeChatsAtom = atom(nothing);
+
+export type Learner = { userId: string; learnLanguage: AccentCode; knownLanguage: AccentCode };
+
+/**
+ * Fills the home screen's lists for this learner, until `end` empties them. Whatever still comes in
+ * afterwards belongs to nobody and is dropped.
+ */
+export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Learner) {
+  let hasEnded = false;
+  let hasAskedForPlacement = false;
+  let mayReadOlder = true;
+  let historyTimer: ReturnType<typeof setTimeout> | undefined;
+
+  const change = (fields: Partial<HomeChats>) =>
+    store.set(homeChatsAtom, (chats) => ({ ...chats, ...fields }));
+
+  const fail = (error: Error) => {
+    console.error('The chats can not be followed:', error);
+    change({ hasFailed: true });
+  };
+
+  /** A learner with neither past nor open chats starts with a placement. */
+  async function offerPlacement() {
+    const { openChats, isHistoryKnown } = store.get(homeChatsAtom);
+    const hasNone = openChats?.length === 0 && store.get(fetchedChatsAtom).length === 0;
+    if (!hasNone || !isHistoryKnown || hasAskedForPlacement) return;
+    hasAskedForPlacement = true;
+    const answer = await fetchNewPlacementChat(learner);
+    if (!hasEnded) change({ placementChatId: answer?.response });
+  }
+
+  function takeOpenChats({ docs, metadata }: PlatformQuerySnapshot) {
+    if (docs.length === 0 && metadata.fromCache) return;
+    change({ openChats: docs.reverse() });
+    offerPlacement();
+  }
+
+  function takeHistory({ docs, metadata }: PlatformQuerySnapshot) {
+    // Without the server's word, a missing chat may only be unknown here.
+    if (docs.length === 0 && metadata.fromCache) return;
+    store.set(fetchedChatsAtom, (held) =>
+      mergeHistory(metadata.fromCache ? held : withoutDeleted(held, docs), docs),
+    );
+    change({ isHistoryKnown: true });
+    historyTimer ??= setTimeout(stopHistory, HISTORY_LIFE);
+    offerPlacement();
+  }
+
+  const openChats = getIncompleteChatsListener({ ...learner, limit: MOST_OPEN_CHATS });
+  const stopOpenChats = platformOnSnapshotQuery(openChats, { next: takeOpenChats, error: fail });
+  const history = getHistoryChatsQuery({ ...learner, limit: HISTORY_PAGE });
+  const stopHistory = platformOnSnapshotQuery(history, { next: takeHistory, error: fail });
+
+  return {
+    /** Reads the page after the oldest past chat. */
+    async readOlderChats() {
+      const lastConversationSnapshot = store.get(fetchedChatsAtom).at(-1);
+      if (!mayReadOlder || !lastConversationSnapshot) return;
+      mayReadOlder = false;
+      try {
+        const page = await platformGetDocs(
+          getHistoryChatsQuery({ ...learner, lastConversationSnapshot, limit: HISTORY_PAGE }),
+        );
+        if (!hasEnded) store.set(fetchedChatsAtom, (held) => mergeHistory(held, page.docs));
+        mayReadOlder = page.docs.length === HISTORY_PAGE;
+      } catch (error) {
+        console.error('Error fetching chats:', error);
+        mayReadOlder = true;
+      }
+    },
+
+    end() {
+      hasEnded = true;
+      clearTimeout(historyTimer);
+      stopHistory();
+      stopOpenChats();
+      store.set(fetchedChatsAtom, []);
+      store.set(homeChatsAtom, nothing);
+    },
+  };
+}
