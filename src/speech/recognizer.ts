@@ -22,7 +22,7 @@ export type RecognitionOptions = SpeechSettings & {
   /** An utterance, and the service's details about it as JSON. */
   onFinal?: (text: string, details: string) => void;
   onLevel?: LevelListener;
-  /** The service has ended the session by itself. The microphone is off. */
+  /** The service has ended the session, or somebody else has taken the microphone. It is off. */
   onEnd?: () => void;
   /** Nothing was started, or it broke off. The microphone is off. */
   onError?: (error: unknown) => void;
@@ -36,16 +36,21 @@ export type Recognition = {
   cancel: () => void;
 };
 
-let current: Recognition | undefined;
+type Session = Recognition & { end: () => void };
 
-/** Listens to the learner. Whoever listened before is cancelled: there is one microphone. */
+let current: Session | undefined;
+
+/** Listens to the learner. There is one microphone: whoever has it gives it up. */
 export function startRecognition(options: RecognitionOptions): Recognition {
-  current?.cancel();
+  current?.end();
   current = openSession(options);
   return current;
 }
 
-function openSession(options: RecognitionOptions): Recognition {
+/** Ends the session of whoever listens, for sounds that must not be taken for the learner's voice. */
+export const endRecognition = () => current?.end();
+
+function openSession(options: RecognitionOptions): Session {
   let isOver = false;
   let isStopping = false;
   let input: AudioInput | undefined;
@@ -59,7 +64,7 @@ function openSession(options: RecognitionOptions): Recognition {
     input?.close();
     recognizer?.close(undefined, (error) => console.warn('A recognition did not close', error));
   };
-  const end = (tell?: () => void) => {
+  const end = (tell = options.onEnd) => {
     const isWanted = !isOver && !isStopping;
     cancel();
     if (isWanted) tell?.();
@@ -93,7 +98,7 @@ function openSession(options: RecognitionOptions): Recognition {
     recognizer.recognized = (_, { result }) => {
       if (!isOver && result.text) options.onFinal?.(result.text, result.json);
     };
-    recognizer.sessionStopped = () => end(options.onEnd);
+    recognizer.sessionStopped = () => end();
     recognizer.canceled = (_, { reason, errorDetails }) => {
       if (reason === client.CancellationReason.Error) fail(new Error(errorDetails));
     };
@@ -105,6 +110,7 @@ function openSession(options: RecognitionOptions): Recognition {
 
   return {
     cancel,
+    end: () => end(),
     stop() {
       if (!recognizer) cancel();
       if (isOver || isStopping) return;

@@ -13,6 +13,7 @@ import { t } from '../i18n/text';
 import { hideAllToasts, showToast } from '../ui/dialogs/toast';
 import { getMediaVolume } from './mediaVolume';
 import { playTextToSpeech, stopAllTTS } from './playback';
+import { endRecognition } from './recognizer';
 
 export type SpeakerOptions = {
   text: string;
@@ -89,6 +90,7 @@ export function useSpeaker(options: SpeakerOptions) {
       onFirstSpeakDone();
     };
     store.get(chatInputRefAtom).current?.stopListening();
+    endRecognition();
     setPlaying(true);
     await warnOfLowVolume(isPressed);
     await playTextToSpeech(loaded.current?.url ?? '', end, finish, end);

@@ -6,6 +6,9 @@ import type { SpeechClient } from './speechClient';
 /** Milliseconds within which the service has to answer once the microphone is on. */
 export const SESSION_LIMIT = 2000;
 
+/** So many measurements at the start tell how loud the room is. */
+export const ROOM_MEASUREMENTS = 3;
+
 const BITS = 16;
 /** Chunks come several times a second; every third one is measured. */
 const MEASURED_CHUNK = 3;

@@ -11,6 +11,9 @@ export type LevelListener = (rootMeanSquare: number) => void;
 /** Milliseconds within which the service has to answer once the microphone is on. */
 export const SESSION_LIMIT = 10_000;
 
+/** So many measurements at the start tell how loud the room is. */
+export const ROOM_MEASUREMENTS = 10;
+
 const MEASURE_INTERVAL = 100;
 
 /** Asks the browser for its microphone. Fails when the learner refuses. */

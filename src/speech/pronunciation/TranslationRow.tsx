@@ -1,0 +1,83 @@
+import { useAtomValue } from 'jotai';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { themeAtom } from '../../core/state/appAtoms';
+import { useText } from '../../i18n/useText';
+import { Icon } from '../../ui/base/Icon';
+import { Text } from '../../ui/base/Text';
+import { Input } from '../../ui/controls/Input';
+import { Spinner } from '../../ui/display/Spinner';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+
+type TranslationRowProps = {
+  /** Absent while it is on its way. */
+  text: string | undefined;
+  canEdit: boolean;
+  onChange: (text: string) => void;
+  /** The learner has finished editing. */
+  onEnd: () => void;
+};
+
+/** What the sentence means, in the learner's own language. */
+export function TranslationRow({ text, canEdit, onChange, onEnd }: TranslationRowProps) {
+  const t = useText();
+  const theme = useTheme();
+  const keyboard = useAtomValue(themeAtom);
+  const [isEditing, setEditing] = useState(false);
+  /** The press itself takes the focus from the field, which ends the editing. */
+  const wasEditing = useRef(false);
+
+  const end = () => {
+    setEditing(false);
+    onEnd();
+  };
+  if (text === undefined) return <Spinner size="small" style={{ marginTop: SPACER_SIZE.sm }} />;
+  return (
+    <View
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        alignSelf: 'center',
+        justifyContent: 'center',
+        width: '90%',
+        marginTop: SPACER_SIZE.sm,
+      }}
+    >
+      {isEditing ? (
+        <Input
+          autoFocus
+          value={text}
+          onChangeText={onChange}
+          onBlur={end}
+          maxLines={3}
+          maxLength={200}
+          keyboardAppearance={keyboard}
+          style={{ flex: 1 }}
+          textStyle={{ textAlign: 'center' }}
+        />
+      ) : (
+        <Text size="lg" italics center color={theme['text-hint-color']} style={{ flexShrink: 1 }}>
+          {text}
+        </Text>
+      )}
+      {canEdit && (
+        <Icon
+          name="edit-outline"
+          color={theme['text-hint-color']}
+          accessibilityLabel={t(
+            'components.ChatMessages.ChatMessageAction.',
+            'ChatMessageActionInput.edit',
+          )}
+          onPressIn={() => {
+            wasEditing.current = isEditing;
+          }}
+          onPress={() => {
+            if (!wasEditing.current) setEditing(true);
+          }}
+          style={{ marginLeft: SPACER_SIZE.sm }}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import type { AccentCode } from '../../accounts/types';
+import { lightImpact } from '../../core/platform/haptics';
+import { removeBracketContent } from '../../core/utils/text';
+import { stopAllTTS } from '../playback';
+import { ROOM_MEASUREMENTS } from '../recognition/audioInput';
+import { type Recognition, startRecognition } from '../recognizer';
+import { createLoudnessMeter } from './loudnessMeter';
+
+type ReadingOptions = {
+  accent: AccentCode;
+  /** What is read aloud. */
+  text: string;
+  /** Gets the service's judgement as JSON. */
+  onResult: (details: string) => void;
+  onError: () => void;
+};
+
+/** Listens while the learner reads a text aloud, until they fall silent. */
+export function useReading({ accent, text, onResult, onError }: ReadingOptions) {
+  const [isListening, setListening] = useState(false);
+  const [loudness, setLoudness] = useState(0);
+  const recognition = useRef<Recognition>(undefined);
+  const latest = useRef({ onResult, onError });
+  useEffect(() => {
+    latest.current = { onResult, onError };
+  });
+  useEffect(() => () => recognition.current?.cancel(), []);
+
+  const rest = () => {
+    setListening(false);
+    setLoudness(0);
+  };
+  /** A result for what was read so far may still come. */
+  const stop = () => {
+    recognition.current?.stop();
+    rest();
+  };
+  const cancel = () => {
+    recognition.current?.cancel();
+    rest();
+  };
+  const start = () => {
+    lightImpact();
+    stopAllTTS();
+    const measure = createLoudnessMeter(ROOM_MEASUREMENTS);
+    recognition.current = startRecognition({
+      accent,
+      once: true,
+      referenceText: removeBracketContent(text),
+      onStart: () => setListening(true),
+      onLevel(level) {
+        const { ring, isOver } = measure(level, Date.now());
+        if (isOver) stop();
+        else setLoudness(ring);
+      },
+      onFinal: (_, details) => latest.current.onResult(details),
+      onEnd: rest,
+      onError() {
+        rest();
+        latest.current.onError();
+      },
+    });
+  };
+  return { isListening, loudness, start, stop, cancel };
+}
