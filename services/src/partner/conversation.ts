@@ -3,7 +3,7 @@ import type { Chat, ChatMessage, ChatMessageContent } from '../../../src/convers
 import { aiInChat } from '../../../src/core/config/dataNames.ts';
 import type { LevelId } from '../../../src/learning/types.ts';
 import type { Records } from '../records.ts';
-import type { TopicId } from './topicTitles.ts';
+import type { TopicId } from './texts/topicTitles.ts';
 
 export const { AI_CONVERSATIONPARTNER: PARTNER, AI_TUTOR: TUTOR } = aiInChat;
 

@@ -3,7 +3,7 @@ import type { LevelId } from '../../../src/learning/types.ts';
 import { localeOf, wordsOf } from '../words.ts';
 import type { Writing } from './lines/types.ts';
 import { partnerLines } from './lines.ts';
-import { isQuestion } from './signalWords.ts';
+import { isQuestion } from './texts/signalWords.ts';
 
 /** What rules can find without understanding the text. */
 export type Slip = 'blanks' | 'doubled' | 'capital' | 'endMark';

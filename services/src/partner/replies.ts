@@ -1,6 +1,6 @@
 import type { PartnerLine } from './lines/types.ts';
 import { partnerLines } from './lines.ts';
-import { isGoodbye, isQuestion } from './signalWords.ts';
+import { isGoodbye, isQuestion } from './texts/signalWords.ts';
 
 export const pickOne = <Item>(list: readonly Item[]): Item | undefined =>
   list[Math.floor(Math.random() * list.length)];

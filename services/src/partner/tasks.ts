@@ -1,8 +1,8 @@
 import type { ChatTask } from '../../../src/conversation/types.ts';
 import type { LevelId } from '../../../src/learning/types.ts';
 import { wordsOf } from '../words.ts';
-import { isQuestion } from './signalWords.ts';
-import { type TutorTexts, tutorTexts } from './tutorTexts.ts';
+import { isQuestion } from './texts/signalWords.ts';
+import { type TutorTexts, tutorTexts } from './texts/tutorTexts.ts';
 
 const wordCounts: Record<LevelId, number> = { A1: 5, A2: 5, A3: 7, B1: 8, B2: 10, B3: 12 };
 

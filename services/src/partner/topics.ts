@@ -1,5 +1,5 @@
 import { getSkillById } from '../../../src/learning/curriculum.ts';
-import { type TopicId, topicTitles } from './topicTitles.ts';
+import { type TopicId, topicTitles } from './texts/topicTitles.ts';
 
 /** By which words a skill shows what it is about. The first match counts. */
 const signs: [TopicId, RegExp][] = [

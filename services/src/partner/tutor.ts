@@ -2,7 +2,7 @@ import type { ChatMessageContent } from '../../../src/conversation/types.ts';
 import { translateWord } from '../translation/wordList.ts';
 import { type Conversation, learnerTurns, type StoredMessage } from './conversation.ts';
 import { correct, type Slip } from './correction.ts';
-import { type TutorTexts, tutorTexts } from './tutorTexts.ts';
+import { type TutorTexts, tutorTexts } from './texts/tutorTexts.ts';
 
 export const tutorTextsOf = ({ chat }: Conversation): TutorTexts =>
   tutorTexts[chat.knownLanguage] ?? (tutorTexts.enUS as TutorTexts);

@@ -1,7 +1,7 @@
 import { accentToLanguage, languageToLocale } from '../../../src/i18n/languages.ts';
 import { loadLocale } from '../../../src/i18n/text.ts';
 import { partnerLines } from '../partner/lines.ts';
-import { topicIds, topicTitles } from '../partner/topicTitles.ts';
+import { topicIds, topicTitles } from '../partner/texts/topicTitles.ts';
 import { localeOf } from '../words.ts';
 import { translateWord } from './wordList.ts';
 

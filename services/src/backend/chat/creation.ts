@@ -6,9 +6,9 @@ import { PARTNER, type StoredChat } from '../../partner/conversation.ts';
 import { createPartnerTurn } from '../../partner/partnerTurn.ts';
 import { pickOne } from '../../partner/replies.ts';
 import { createTasks } from '../../partner/tasks.ts';
+import type { TopicId } from '../../partner/texts/topicTitles.ts';
+import { tutorTexts } from '../../partner/texts/tutorTexts.ts';
 import { titleOf } from '../../partner/topics.ts';
-import type { TopicId } from '../../partner/topicTitles.ts';
-import { tutorTexts } from '../../partner/tutorTexts.ts';
 import type { RouteContext } from '../route.ts';
 
 /** What a new chat is about: one of the prepared topics, or the learner's own words. */

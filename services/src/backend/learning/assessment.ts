@@ -8,6 +8,7 @@ import {
   type Conversation,
   learnerOf,
   learnerTurns,
+  type StoredChat,
   type StoredMessage,
 } from '../../partner/conversation.ts';
 import { correct } from '../../partner/correction.ts';
@@ -33,52 +34,74 @@ const NO_ACTIVE_PACK = 1000;
 /** Ends a conversation: what it has brought goes into the chat, the learner's skills and the account. */
 export function assess(records: Records, conversation: Conversation): void {
   const { path, chat } = conversation;
-  const { learnLanguage, skills = [] } = chat;
-  const learner = learnerOf(chat);
   const turns = learnerTurns(conversation);
-  const isAssessed = turns.findIndex(({ id }) => id === chat.assessedUpTo) + 1;
-  const newTurns = turns.slice(isAssessed);
-  if (isAssessed > 0 && newTurns.length === 0) return;
+  const assessed = turns.findIndex(({ id }) => id === chat.assessedUpTo) + 1;
+  const newTurns = turns.slice(assessed);
+  if (assessed > 0 && newTurns.length === 0) return;
 
-  const account = records.get<StoredAccount>(`userAccount/${learner}`);
-  const entry = account?.skillMetadata?.[learnLanguage];
-  const folder = `userProgress/${learner}/languages/${learnLanguage}/skills`;
-  const stored = new Map(records.list<StoredSkill>(folder).map(({ data }) => [data.id, data]));
-  const progress = new Map(
-    [...stored.keys(), ...Object.keys(entry?.activeSkills ?? {})].map((id) => {
-      const active = entry?.activeSkills[id]?.currentProgress ?? 0;
-      return [id, Math.max(stored.get(id)?.currentProgress ?? 0, active)];
-    }),
-  );
-  const gain = progressOf(newTurns, learnLanguage);
-  const skillProgress = skills.map((id) => {
+  const { progress, stored, folder } = readSkills(records, chat);
+  const gain = progressOf(newTurns, chat.learnLanguage);
+  const skillProgress = (chat.skills ?? []).map((id) => {
     const oldProgress = progress.get(id) ?? 0;
     return { id, oldProgress, newProgress: roundToPercent(Math.min(oldProgress + gain, 1)) };
   });
   for (const { id, newProgress } of skillProgress) progress.set(id, newProgress);
 
-  const time = new Date();
-  const skillWrites = skillProgress.map(({ id, newProgress }): RecordWrite => {
-    const { progressHistory = [], created = time } = stored.get(id) ?? {};
-    const history = [...progressHistory, { progress: newProgress, time }];
-    const data = { id, currentProgress: newProgress, progressHistory: history, created };
-    return { set: `${folder}/${id}`, data };
-  });
   const assessedUpTo = newTurns.at(-1)?.id;
   const result = { skillProgress, completed: true, assessedUpTo, lastEditedBy: 'backend' };
-  const accountData = {
-    ...(newTurns.length > 0 && { streak: continueStreak(account?.streak) }),
-    ...(entry && inFields(`skillMetadata.${learnLanguage}`, moveOn(entry, progress))),
-    ...(entry &&
-      chat.conversationType !== 'placement' && {
-        [`skillMetadata.${learnLanguage}.chatsFinished`]: (entry.chatsFinished ?? 0) + 1,
-      }),
-  };
   records.write(
-    ...skillWrites,
     { update: path, data: result },
-    ...(account ? [{ update: `userAccount/${learner}`, data: accountData }] : []),
+    ...skillProgress.map(({ id, newProgress }) => ({
+      set: `${folder}/${id}`,
+      data: continueSkill(stored.get(id), id, newProgress),
+    })),
+    ...accountWrites(records, chat, { progress, hasPractised: newTurns.length > 0 }),
   );
+}
+
+const readAccount = (records: Records, chat: StoredChat): StoredAccount | undefined =>
+  records.get<StoredAccount>(`userAccount/${learnerOf(chat)}`);
+
+/** How far the learner has come in the skills of the chat's language. */
+function readSkills(records: Records, chat: StoredChat) {
+  const folder = `userProgress/${learnerOf(chat)}/languages/${chat.learnLanguage}/skills`;
+  const stored = new Map(records.list<StoredSkill>(folder).map(({ data }) => [data.id, data]));
+  const active =
+    readAccount(records, chat)?.skillMetadata?.[chat.learnLanguage]?.activeSkills ?? {};
+  const progress = new Map(
+    [...stored.keys(), ...Object.keys(active)].map((id) => {
+      const known = [stored.get(id)?.currentProgress ?? 0, active[id]?.currentProgress ?? 0];
+      return [id, Math.max(...known)];
+    }),
+  );
+  return { folder, stored, progress };
+}
+
+function continueSkill(skill: StoredSkill | undefined, id: string, currentProgress: number) {
+  const time = new Date();
+  const progressHistory = [...(skill?.progressHistory ?? []), { progress: currentProgress, time }];
+  return { id, currentProgress, progressHistory, created: skill?.created ?? time };
+}
+
+function accountWrites(
+  records: Records,
+  chat: StoredChat,
+  { progress, hasPractised }: { progress: ReadonlyMap<string, number>; hasPractised: boolean },
+): RecordWrite[] {
+  const account = readAccount(records, chat);
+  if (!account) return [];
+  const entry = account.skillMetadata?.[chat.learnLanguage];
+  // The app itself counts a placement.
+  const isCounted = chat.conversationType !== 'placement';
+  const changes = entry && {
+    ...moveOn(entry, progress),
+    ...(isCounted && { chatsFinished: (entry.chatsFinished ?? 0) + 1 }),
+  };
+  const data = {
+    ...(hasPractised && { streak: continueStreak(account.streak) }),
+    ...inFields(`skillMetadata.${chat.learnLanguage}`, changes ?? {}),
+  };
+  return [{ update: `userAccount/${learnerOf(chat)}`, data }];
 }
 
 function progressOf(turns: readonly StoredMessage[], accent: string): number {
