@@ -1,10 +1,23 @@
-import { useAtomValue } from 'jotai';
-import type { Ref } from 'react';
-import { FlatList, View } from 'react-native';
-import { chatMessagesAtom } from '../../core/state/chatScreenAtoms';
-import { Text } from '../../ui/base/Text';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { PlatformShortcuts } from '../../core/platform/PlatformShortcuts';
+import { userAtom } from '../../core/state/appAtoms';
+import { chatMessagesAtom, talkingToTutorAtom } from '../../core/state/chatScreenAtoms';
+import type { TTSButtonHandle } from '../../speech/TTSButton';
 import type { ButtonAppearance } from '../../ui/controls/buttonLook';
 import type { IconPackName } from '../../ui/theme/iconPacks';
+import type { ChatMessage } from '../types';
+import { ConversationContext } from './ConversationContext';
+import { FooterButton } from './list/FooterButton';
+import { LoadingRow } from './list/LoadingRow';
+import { MessageList, type MessageListHandle } from './list/MessageList';
+import { MessageListRow } from './list/MessageListRow';
+import { MicRecommendation } from './list/MicRecommendation';
+import { getMessageRows, type MessageRow } from './list/messageRows';
+import { ChatTextPopover } from './words/ChatTextPopover';
+import { sanitizeWord, toggleFavouriteWord } from './words/favouriteWords';
+import { wordPopoverAtom } from './words/wordPopover';
 
 /** A button below the newest message, such as the one that ends the conversation. */
 export type FooterAction = {
@@ -55,18 +68,93 @@ export type ChatMessagesScrollProps = {
 };
 
 /** The messages of the open chat, the newest at the bottom. */
-export function ChatMessagesScroll(_props: ChatMessagesScrollProps) {
+export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessagesScrollProps) {
+  const { loadingResponse, isTrial = false, footerAction, accountCreationModalVisible } = props;
+  const { aiName, aiRole, ttsGender, randomSessionHash, tooltipVisible, micStartListening } = props;
   const messages = useAtomValue(chatMessagesAtom);
+  const talkingToTutor = useAtomValue(talkingToTutorAtom);
+  const containerRef = useRef<View>(null);
+  const newestSpeaker = useRef<TTSButtonHandle>(null);
+  const [listWidth, setListWidth] = useState(0);
+  const listRef = useOwnMessageInView(messages[0]);
+  const closeWord = useWordClosedBy(messages.length);
+
+  const playLastTTS = () => newestSpeaker.current?.playSound();
+  useImperativeHandle(ref, () => ({ playLastTTS }));
+
+  const renderRow = ({ key, message, ...row }: MessageRow) =>
+    message ? (
+      <MessageListRow
+        key={key}
+        message={message}
+        {...row}
+        speakerRef={row.isBottomRow ? newestSpeaker : undefined}
+      />
+    ) : (
+      <LoadingRow
+        key={key}
+        hasScenePicture={row.hasScenePicture}
+        isHidden={accountCreationModalVisible}
+        retryMessageLoading={props.retryMessageLoading}
+      />
+    );
+  const hasAnswers = (messages[0]?.content.actions ?? []).length > 0;
+  const conversation = {
+    containerRef,
+    aiName,
+    aiRole,
+    ttsGender,
+    randomSessionHash,
+    tooltipVisible,
+    micStartListening,
+  };
   return (
-    <FlatList
-      inverted
-      data={messages}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <View style={{ padding: 8 }}>
-          <Text>{item.content.textLearn ?? item.content.textKnown}</Text>
-        </View>
-      )}
-    />
+    <ConversationContext value={conversation}>
+      <View
+        ref={containerRef}
+        collapsable={false}
+        onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)}
+        style={{ flex: 1 }}
+      >
+        <MessageList
+          ref={listRef}
+          rows={getMessageRows({ messages, loadingResponse, isTrial, talkingToTutor })}
+          renderRow={renderRow}
+          footer={
+            footerAction && !hasAnswers ? (
+              <FooterButton footerAction={footerAction} loadingResponse={loadingResponse} />
+            ) : null
+          }
+          onScroll={closeWord}
+        />
+        <MicRecommendation />
+        <ChatTextPopover
+          listWidth={listWidth}
+          isWordFavourited={(word) => favouritedWords.value.includes(sanitizeWord(word))}
+          toggleFavourite={(word) =>
+            favouritedWords.setValue(toggleFavouriteWord(favouritedWords.valueRef.current, word))
+          }
+        />
+        <PlatformShortcuts keyName="shift+r" onKeyDown={playLastTTS} />
+      </View>
+    </ConversationContext>
   );
+}
+
+/** Closes the word popover; so does every message that comes or goes. */
+function useWordClosedBy(messageCount: number) {
+  const setWord = useSetAtom(wordPopoverAtom);
+  useEffect(() => () => setWord(null), [messageCount, setWord]);
+  return () => setWord(null);
+}
+
+/** Whoever sends a message while reading older ones wants to see it. */
+function useOwnMessageInView(newest?: ChatMessage) {
+  const listRef = useRef<MessageListHandle>(null);
+  const uid = useAtomValue(userAtom)?.uid;
+  const ownId = newest?.from === uid ? newest?.id : undefined;
+  useLayoutEffect(() => {
+    if (ownId) listRef.current?.scrollToBottom();
+  }, [ownId]);
+  return listRef;
 }

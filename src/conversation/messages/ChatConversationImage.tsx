@@ -1,0 +1,121 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getImageDownloadUrl } from '../../core/chat/imageDownloadUrl';
+import {
+  GENERATED_IMAGE_SIZE,
+  GENERATED_IMAGE_SIZE_DISPLAY_SMALL,
+} from '../../core/config/constants';
+import { generatedImagesBucketPaths } from '../../core/config/dataNames';
+import { themeAtom } from '../../core/state/appAtoms';
+import {
+  conversationPartnerImageUrlAtom,
+  transcriptIdAtom,
+} from '../../core/state/chatScreenAtoms';
+import { isBigScreen } from '../../core/storage/screenSize';
+import { useText } from '../../i18n/useText';
+import { Icon } from '../../ui/base/Icon';
+import { ImageModal } from '../../ui/dialogs/ImageModal';
+import { SkeletonLoading } from '../../ui/display/SkeletonLoading';
+import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import { fetchChatById } from '../data/chatQueries';
+
+/** How long a picture that is still being drawn is waited for. */
+const PATIENCE = 10000;
+
+/** A generated picture among the messages: the one at this address, or else the chat's scene. */
+export function ChatConversationImage({ imgPath }: { imgPath?: string }) {
+  const t = useText();
+  const theme = useTheme();
+  const themeName = useAtomValue(themeAtom);
+  const { width } = useWindowDimensions();
+  const sceneAddress = useSceneAddress(!imgPath);
+  const address = imgPath ?? sceneAddress;
+  const [isGone, setGone] = useState(false);
+  const [isOver, setOver] = useState(false);
+  const [isModalVisible, setModalVisible] = useState(false);
+  const side = isBigScreen(width) ? GENERATED_IMAGE_SIZE : GENERATED_IMAGE_SIZE_DISPLAY_SMALL;
+
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (isGone || (!address && isOver)) return null;
+  return (
+    <View style={[styles.square, { width: side, height: side }]}>
+      {address ? (
+        <View style={styles.picture}>
+          <Image
+            accessible={false}
+            source={{ uri: address }}
+            onError={() => setGone(true)}
+            style={[styles.picture, { backgroundColor: theme['background-basic-color-2'] }]}
+          />
+          <View style={styles.info}>
+            <Icon
+              name="info-outline"
+              color={theme['text-control-color']}
+              accessibilityLabel={t('components.ImageModal.type.', 'custom.title')}
+              onPress={() => setModalVisible(true)}
+            />
+          </View>
+        </View>
+      ) : (
+        <SkeletonLoading
+          width={side}
+          height={side}
+          borderRadius={CARD_RADIUS.lg}
+          themeUsed={themeName}
+        />
+      )}
+      <ImageModal
+        visible={isModalVisible}
+        onBackdropPress={() => setModalVisible(false)}
+        modalProp={{ modalType: 'custom', onReport: () => setGone(true) }}
+      />
+    </View>
+  );
+}
+
+/** The address of the open chat's picture; the partner's avatar shows it as well. */
+function useSceneAddress(isWanted: boolean): string {
+  const transcriptId = useAtomValue(transcriptIdAtom);
+  const [address, setAddress] = useAtom(conversationPartnerImageUrlAtom);
+  const isMissing = isWanted && transcriptId !== '' && address === '';
+
+  useEffect(() => {
+    if (!isMissing) return;
+    let isOpen = true;
+    findScenePicture(transcriptId)
+      .then((found) => isOpen && found && setAddress(found))
+      .catch((error) => console.warn('The picture of the chat is missing:', error));
+    return () => {
+      isOpen = false;
+    };
+  }, [isMissing, transcriptId, setAddress]);
+  return address;
+}
+
+async function findScenePicture(transcriptId: string): Promise<string | undefined> {
+  const chat = (await fetchChatById(transcriptId))?.data();
+  if (!chat?.img) return undefined;
+  const { predefinedImages, customImages } = generatedImagesBucketPaths;
+  return getImageDownloadUrl(chat.img, chat.isTrialConversation ? predefinedImages : customImages);
+}
+
+const PICTURE_SIDE = 290;
+
+const styles = StyleSheet.create({
+  square: { alignSelf: 'center', alignItems: 'center', justifyContent: 'flex-end' },
+  picture: { width: PICTURE_SIDE, height: PICTURE_SIDE, borderRadius: CARD_RADIUS.xxl },
+  /** Dark enough for the glyph to be seen on any picture. */
+  info: {
+    position: 'absolute',
+    top: SPACER_SIZE.sm,
+    right: SPACER_SIZE.sm,
+    borderRadius: 100,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { nameIsValid } from '../../../core/utils/text';
+import { useText } from '../../../i18n/useText';
+import { Button } from '../../../ui/controls/Button';
+import { Input } from '../../../ui/controls/Input';
+import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import type { ChatMessageAction } from '../../types';
+
+/** Answers a tutor's question in the learner's own words. */
+export function ChatMessageActionGeneralInput({ element }: { element: ChatMessageAction }) {
+  const { validate, inputPlaceholder, action } = element;
+  const t = useText();
+  const theme = useTheme();
+  const [text, setText] = useState('');
+  const isInvalid = validate === 'name' && text !== '' && !nameIsValid(text);
+  const isDisabled = text === '' || isInvalid;
+  const send = () => {
+    if (!isDisabled) action(text);
+  };
+  return (
+    <View style={styles.column}>
+      <Input
+        autoFocus
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={send}
+        returnKeyType="send"
+        placeholder={
+          inputPlaceholder ??
+          t('components.ChatMessages.ChatMessageAction.ChatMessageActionInput.', 'edit')
+        }
+        error={
+          isInvalid
+            ? t('components.ChatMessages.ChatMessageAction.ChatMessageActionInput.', 'invalidName')
+            : undefined
+        }
+        size="large"
+        style={[styles.field, { backgroundColor: theme['color-secondary-default'] }]}
+      />
+      <Button disabled={isDisabled} onPress={send}>
+        {t('components.ChatMessages.ChatMessageAction.ChatMessageActionInput.', 'send')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-end', gap: SPACER_SIZE.xs, marginHorizontal: SPACER_SIZE.md },
+  field: { width: 240, borderRadius: 1000 },
+});

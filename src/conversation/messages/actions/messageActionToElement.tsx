@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import type { ChatMessageAction } from '../../types';
+import { ChatMessageActionButton } from './ChatMessageActionButton';
+import { ChatMessageActionGeneralInput } from './ChatMessageActionGeneralInput';
+import { ChatMessageActionGeneralSelect } from './ChatMessageActionGeneralSelect';
+import { ChatMessageActionLanguageSelect } from './ChatMessageActionLanguageSelect';
+
+const elements: Record<string, ComponentType<{ element: ChatMessageAction }> | undefined> = {
+  button: ChatMessageActionButton,
+  generalInput: ChatMessageActionGeneralInput,
+  generalSelect: ChatMessageActionGeneralSelect,
+  languageSelect: ChatMessageActionLanguageSelect,
+};
+
+/** The control of an answer. A stored message only has the captions of its answers, which give none. */
+export function messageActionToElement(action: ChatMessageAction | string) {
+  const Element = typeof action === 'string' ? undefined : elements[action.element];
+  return Element && typeof action !== 'string' ? <Element element={action} /> : null;
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { CHAT_MESSAGE_SIZE } from '../../../core/config/constants';
+import { aiInChat } from '../../../core/config/dataNames';
+import { Text } from '../../../ui/base/Text';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import type { ChatMessage } from '../../types';
+import { CLOSED_HEIGHT, Correction } from '../corrections/Correction';
+import { TranslateButton } from '../TranslateButton';
+import { MessageBubble } from './MessageBubble';
+import { messageStyles } from './messageStyles';
+import { useTwoSides } from './useTwoSides';
+
+type LearnerMessageProps = { chatMessage: ChatMessage; isInLastTwoMessages: boolean };
+
+/** What the learner says; to the partner with what the tutor found in it. */
+export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMessageProps) {
+  const { content, isUnsafe, to } = chatMessage;
+  const theme = useTheme();
+  const { side, onPress, translateProps } = useTwoSides(chatMessage);
+  const isToTutor = to === aiInChat.AI_TUTOR;
+  const text = content[side] ?? content.textLearn ?? content.textKnown;
+  const isCorrected = !isToTutor && content.correction !== undefined;
+  return (
+    <View style={styles.column}>
+      <MessageBubble
+        backgroundColor={theme['background-basic-color-5']}
+        isUnsafe={isUnsafe}
+        buttons={!isToTutor && !isUnsafe && <TranslateButton {...translateProps} size="lg" />}
+        onPress={onPress}
+        style={[messageStyles.sent, isCorrected && styles.joined]}
+      >
+        <Text
+          size={CHAT_MESSAGE_SIZE}
+          color={theme[isToTutor ? 'text-color-tutor' : 'text-basic-color']}
+        >
+          {text}
+        </Text>
+      </MessageBubble>
+      {isCorrected && (
+        <Correction chatMessage={chatMessage} isInLastTwoMessages={isInLastTwoMessages} />
+      )}
+      {!isToTutor && !isCorrected && <View style={styles.place} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'flex-end', maxWidth: '90%' },
+  joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  /** Kept free for the correction. */
+  place: { height: CLOSED_HEIGHT },
+});

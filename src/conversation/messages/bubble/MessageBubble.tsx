@@ -1,0 +1,80 @@
+import { useAtomValue } from 'jotai';
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { PlatformBlurView } from '../../../core/platform/PlatformBlurView';
+import { chatWidthAtom } from '../../../core/state/chatScreenAtoms';
+import { CARD_RADIUS, SPACER_SIZE } from '../../../ui/theme/sizes';
+
+type MessageBubbleProps = {
+  backgroundColor: string;
+  /** Hides the text. */
+  isUnsafe?: boolean;
+  buttons?: ReactNode;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** The text. */
+  children: ReactNode;
+};
+
+/** What two buttons and their gaps take up. */
+const BUTTONS_WIDTH = 88;
+
+/** A rounded box with a text. Its buttons stand beside a short text and below a long one. */
+export function MessageBubble(props: MessageBubbleProps) {
+  const { backgroundColor, isUnsafe, buttons, onPress, style, children } = props;
+  const window = useWindowDimensions();
+  const chatWidth = useAtomValue(chatWidthAtom) || window.width;
+  // The buttons wrap by themselves when the text takes more than its share of the chat.
+  const maxWidth = buttons ? 0.6 * chatWidth + BUTTONS_WIDTH : undefined;
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      onPress={onPress}
+      style={[styles.bubble, { backgroundColor }, style]}
+    >
+      <View style={[styles.content, { maxWidth }]}>
+        <View style={styles.text}>
+          {children}
+          {isUnsafe && (
+            <PlatformBlurView
+              blurType="light"
+              blurAmount={10}
+              reducedTransparencyFallbackColor="white"
+              style={styles.blur}
+            />
+          )}
+        </View>
+        {buttons && <View style={styles.buttons}>{buttons}</View>}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: { minHeight: 24, padding: SPACER_SIZE.smd, borderRadius: CARD_RADIUS.xxl },
+  content: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: SPACER_SIZE.xs },
+  text: { flexShrink: 1, maxWidth: '100%' },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACER_SIZE.sm,
+    marginLeft: SPACER_SIZE.sm,
+  },
+  blur: {
+    position: 'absolute',
+    top: -SPACER_SIZE.sm,
+    right: -SPACER_SIZE.sm,
+    bottom: -SPACER_SIZE.sm,
+    left: -SPACER_SIZE.sm,
+    borderRadius: CARD_RADIUS.xxl,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,87 @@
+import { useAtomValue } from 'jotai';
+import { type Ref, use } from 'react';
+import { CHAT_MESSAGE_SIZE } from '../../../core/config/constants';
+import { textTypes } from '../../../core/config/dataNames';
+import { userAccountAtom } from '../../../core/state/appAtoms';
+import { audioOnlyAtom } from '../../../core/state/chatSettingsAtoms';
+import { ssmlGender } from '../../../i18n/aiNames';
+import { getAccentColorFromUserAccount } from '../../../learning/curriculum';
+import { TTSButton, type TTSButtonHandle } from '../../../speech/TTSButton';
+import { Text } from '../../../ui/base/Text';
+import { LoadingDots } from '../../../ui/display/LoadingDots';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import type { ChatMessage } from '../../types';
+import { ConversationContext } from '../ConversationContext';
+import { TranslateButton } from '../TranslateButton';
+import { MessageWords } from '../words/MessageWords';
+import { MessageBubble } from './MessageBubble';
+import { messageStyles } from './messageStyles';
+import { useTwoSides } from './useTwoSides';
+
+type PartnerMessageProps = {
+  chatMessage: ChatMessage;
+  isInLastTwoMessages: boolean;
+  shouldShowSingleWordTranslation: boolean;
+  /** Speaks as soon as the speech is there. */
+  autoplay: boolean;
+  speakerRef?: Ref<TTSButtonHandle>;
+};
+
+/** What the partner says: to read word by word, to hear and to translate. */
+export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessageProps) {
+  const { textLearn, textKnown } = chatMessage.content;
+  const theme = useTheme();
+  const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
+  const audioOnly = useAtomValue(audioOnlyAtom);
+  const { ttsGender = ssmlGender.male, ...conversation } = use(ConversationContext);
+  const { side, onPress, translateProps } = useTwoSides(chatMessage);
+  const isKnownShown = side === textTypes.KNOWN;
+  const backgroundColor = theme[`background-${accent}` as const];
+
+  if (!textLearn && !textKnown) {
+    return (
+      <MessageBubble backgroundColor={backgroundColor} style={messageStyles.received}>
+        <LoadingDots />
+      </MessageBubble>
+    );
+  }
+  const buttons = (
+    <>
+      <TTSButton
+        ref={speakerRef}
+        ttsButtonType="message"
+        text={textLearn ?? textKnown ?? ''}
+        autoplay={row.autoplay}
+        tooltipVisible={conversation.tooltipVisible}
+        gender={ttsGender}
+        voiceSessionHash={conversation.randomSessionHash}
+        // The speech of older messages waits until somebody wants to hear it.
+        shouldLoad={row.isInLastTwoMessages}
+        forceSpeakerIcon
+        iconColor={theme['text-basic-color']}
+        size="lg"
+        shouldHide={isKnownShown}
+        showWave={audioOnly}
+        onFirstSpeakDone={conversation.micStartListening}
+      />
+      {!audioOnly && <TranslateButton {...translateProps} size="lg" />}
+    </>
+  );
+  return (
+    <MessageBubble
+      backgroundColor={backgroundColor}
+      isUnsafe={chatMessage.isUnsafe}
+      buttons={buttons}
+      onPress={onPress}
+      style={messageStyles.received}
+    >
+      {audioOnly ? null : isKnownShown ? (
+        <Text size={CHAT_MESSAGE_SIZE}>{textKnown}</Text>
+      ) : row.shouldShowSingleWordTranslation ? (
+        <MessageWords messageId={chatMessage.id} text={textLearn ?? ''} />
+      ) : (
+        <Text size={CHAT_MESSAGE_SIZE}>{textLearn}</Text>
+      )}
+    </MessageBubble>
+  );
+}

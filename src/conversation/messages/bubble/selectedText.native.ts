@@ -1,0 +1,2 @@
+/** Phones mark texts without a press. */
+export const hasSelectedText = () => false;

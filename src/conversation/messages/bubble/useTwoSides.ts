@@ -1,0 +1,36 @@
+import { useStore } from 'jotai';
+import { useRef, useState } from 'react';
+import { textTypes } from '../../../core/config/dataNames';
+import type { ChatMessage } from '../../types';
+import { onTranslationSetMessage } from '../messageUpdates';
+import type { TextSide, TranslateButtonHandle } from '../TranslateButton';
+import { wordPopoverAtom } from '../words/wordPopover';
+import { hasSelectedText } from './selectedText';
+
+/** A message that turns between the learnt and the known language, also by a press on its bubble. */
+export function useTwoSides({ id, content }: ChatMessage) {
+  const store = useStore();
+  const translateRef = useRef<TranslateButtonHandle>(null);
+  const [side, setSide] = useState<TextSide>(textTypes.LEARN);
+  const otherSide = side === textTypes.LEARN ? textTypes.KNOWN : textTypes.LEARN;
+
+  return {
+    side,
+    onPress() {
+      if (hasSelectedText()) return;
+      const isWordOpen = store.get(wordPopoverAtom)?.messageId === id;
+      store.set(wordPopoverAtom, null);
+      if (!isWordOpen) translateRef.current?.onTranslatePress();
+    },
+    translateProps: {
+      ref: translateRef,
+      message: content,
+      setMessage: (translated: ChatMessage['content']) =>
+        onTranslationSetMessage(store, id, translated),
+      onTranslate(addedSide?: TextSide) {
+        store.set(wordPopoverAtom, null);
+        setSide(addedSide ?? otherSide);
+      },
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { useSetAtom, useStore } from 'jotai';
+import { useEffect } from 'react';
+import { modalVisibleAtom } from '../../../core/state/appAtoms';
+import { chatInputRefAtom, isCorrectionModalOpenAtom } from '../../../core/state/chatScreenAtoms';
+import { stopAllTTS } from '../../../speech/playback';
+import { PronunciationExerciseCard } from '../../../speech/pronunciation/PronunciationExerciseCard';
+import { Modal } from '../../../ui/base/Modal';
+
+type CorrectMeModalProps = {
+  visible: boolean;
+  onClose: () => void;
+  correction: string;
+  translation: string;
+  /** Gets what was said, its translation, and whether the learner meant something else. */
+  onCorrect: (pronounced: string, translation: string | undefined, isEdited: boolean) => void;
+};
+
+/** Lets the learner say the better sentence. */
+export function CorrectMeModal({ visible, onClose, ...exercise }: CorrectMeModalProps) {
+  const setModalVisible = useSetAtom(modalVisibleAtom);
+  return (
+    <Modal
+      visible={visible}
+      setModalVisibleAtom={setModalVisible}
+      canClose
+      onClose={onClose}
+      onBackdropPress={onClose}
+    >
+      {visible && <Exercise {...exercise} />}
+    </Modal>
+  );
+}
+
+/** Nothing else speaks or listens meanwhile. */
+function Exercise({
+  correction,
+  translation,
+  onCorrect,
+}: Omit<CorrectMeModalProps, 'visible' | 'onClose'>) {
+  const store = useStore();
+  useEffect(() => {
+    store.set(isCorrectionModalOpenAtom, true);
+    stopAllTTS();
+    store.get(chatInputRefAtom).current?.stopListening();
+    return () => store.set(isCorrectionModalOpenAtom, false);
+  }, [store]);
+  return (
+    <PronunciationExerciseCard
+      textToPronounce={correction}
+      translation={{ value: translation }}
+      canEditTranslation
+      onCorrect={onCorrect}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { mxTrack } from '../../../accounts/tracking/tracking';
+import { mixpanelEvents } from '../../../core/config/constants';
+import { KEYS_STRING } from '../../../core/config/dataNames';
+import { set } from '../../../core/platform/keyValueStore';
+import { autoExpandLastSuggestionAtom } from '../../../core/state/chatSettingsAtoms';
+import { Icon } from '../../../ui/base/Icon';
+import { CARD_RADIUS, SPACER_SIZE } from '../../../ui/theme/sizes';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import type { ChatMessage } from '../../types';
+import { hasSelectedText } from '../bubble/selectedText';
+import { CorrectionPanel } from './CorrectionPanel';
+import { VerdictLine } from './VerdictLine';
+import { getVerdict } from './verdicts';
+
+type CorrectionProps = { chatMessage: ChatMessage; isInLastTwoMessages: boolean };
+
+/** What the tutor found in a learner's message; opens to show the better sentence and why. */
+export function Correction({ chatMessage, isInLastTwoMessages }: CorrectionProps) {
+  const { correctionStatus = '' } = chatMessage.content;
+  const verdict = getVerdict(correctionStatus);
+  const theme = useTheme();
+  const opensByItself = useAtomValue(autoExpandLastSuggestionAtom) && isInLastTwoMessages;
+  const [choice, setChoice] = useState<boolean>();
+  const isOpen = verdict.hasSuggestion && (choice ?? opensByItself);
+
+  useEffect(() => {
+    if (verdict.hasSuggestion) set(KEYS_STRING.FIRST_EXPLANATION_SHOWN, 'true');
+  }, [verdict.hasSuggestion]);
+
+  const open = () => {
+    setChoice(true);
+    mxTrack({ event: mixpanelEvents.correctionsOpened, properties: { correctionStatus } });
+  };
+  const close = () => {
+    if (!hasSelectedText()) setChoice(false);
+  };
+  const card = [
+    styles.card,
+    {
+      backgroundColor: theme['background-basic-color-1'],
+      borderColor: theme['border-basic-color-2'],
+    },
+  ];
+  const arrow = { size: 20, color: theme['color-primary-default'] };
+
+  if (isOpen) {
+    return (
+      <Pressable accessible={false} focusable={false} onPress={close} style={[card, styles.open]}>
+        <CorrectionPanel chatMessage={chatMessage} onCorrected={() => setChoice(false)} />
+        <View style={styles.arrow}>
+          <Icon name="arrow-ios-upward-outline" {...arrow} aria-expanded onPress={close} />
+        </View>
+      </Pressable>
+    );
+  }
+  if (!verdict.hasSuggestion) {
+    return (
+      <View style={card}>
+        <VerdictLine verdict={verdict} chatMessage={chatMessage} />
+      </View>
+    );
+  }
+  return (
+    <Pressable role="button" aria-expanded={false} onPress={open} style={card}>
+      <VerdictLine verdict={verdict} chatMessage={chatMessage} />
+      <View style={styles.arrow}>
+        <Icon name="arrow-ios-downward-outline" {...arrow} />
+      </View>
+    </Pressable>
+  );
+}
+
+/** As high as the place that is kept until the correction comes, so that nothing moves then. */
+export const CLOSED_HEIGHT = 34;
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: CLOSED_HEIGHT,
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderTopWidth: 0,
+    borderBottomLeftRadius: CARD_RADIUS.xxl,
+    borderBottomRightRadius: CARD_RADIUS.xxl,
+  },
+  open: { padding: SPACER_SIZE.smd },
+  arrow: { position: 'absolute', top: 6, right: SPACER_SIZE.smd },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useText } from '../../../i18n/useText';
+import { Text } from '../../../ui/base/Text';
+import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import type { ChatMessageContent } from '../../types';
+import { getCorrectionDiff } from './correctionDiff';
+
+/** The better sentence, with what is new in it; beside the learner's own once they have said it. */
+export function CorrectionOverview({ content }: { content: ChatMessageContent }) {
+  const t = useText();
+  const { correction = '', originalMessage, textLearn = '' } = content;
+  if (content.correctionStatus !== 'corrected' || !originalMessage) {
+    return <CorrectionButtonRow original={textLearn} correction={correction} />;
+  }
+  return (
+    <View style={styles.versions}>
+      <View style={styles.version}>
+        <Label text={t('components.ChatMessages.ChatMessage.', 'original')} />
+        <Text size="xl">{originalMessage}</Text>
+      </View>
+      <View style={styles.version}>
+        <Label text={t('components.ChatMessages.ChatMessage.', 'corrected')} />
+        <CorrectionButtonRow original={originalMessage} correction={textLearn} />
+      </View>
+    </View>
+  );
+}
+
+function Label({ text }: { text: string }) {
+  const theme = useTheme();
+  return <Text italics color={theme['color-basic-600']}>{`${text}: `}</Text>;
+}
+
+/** One sentence in which the changes stand out. */
+function CorrectionButtonRow({ original, correction }: { original: string; correction: string }) {
+  const theme = useTheme();
+  return (
+    <Text size="xl">
+      {getCorrectionDiff(original, correction).map(({ text, look }, place) => (
+        <Text
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence keep their places
+          key={place}
+          weight={look === 'plain' ? '400' : '800'}
+          strikeThrough={look === 'removed'}
+          color={theme[look === 'removed' ? 'color-danger-500' : 'text-basic-color']}
+        >
+          {text}
+        </Text>
+      ))}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  versions: { gap: SPACER_SIZE.smd },
+  version: { gap: SPACER_SIZE.xs },
+});

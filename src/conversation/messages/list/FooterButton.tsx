@@ -1,0 +1,67 @@
+import { useAtomValue } from 'jotai';
+import { StyleSheet } from 'react-native';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
+import { trackActivity } from '../../../accounts/tracking/tracking';
+import { mixpanelEvents } from '../../../core/config/constants';
+import { talkingToTutorAtom } from '../../../core/state/chatScreenAtoms';
+import { Icon } from '../../../ui/base/Icon';
+import { Button } from '../../../ui/controls/Button';
+import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import type { Theme } from '../../../ui/theme/themes';
+import type { FooterAction } from '../ChatMessagesScroll';
+
+type FooterButtonProps = { footerAction: FooterAction; loadingResponse: boolean };
+
+const appear: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
+
+/** Leads out of the conversation, or on to its review. */
+export function FooterButton({ footerAction, loadingResponse }: FooterButtonProps) {
+  const { text, iconName, iconPack, appearance, action, isSkip, wouldLeave } = footerAction;
+  const theme = useTheme();
+  const talkingToTutor = useAtomValue(talkingToTutorAtom);
+  const disabled = loadingResponse && !wouldLeave;
+  const look = footerLook({ disabled, isFilled: appearance === 'filled', talkingToTutor }, theme);
+  const press = () => {
+    if (isSkip) {
+      trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.skippedShitSandwhich });
+    }
+    action();
+  };
+  return (
+    <Animated.View style={[styles.footer, { animationName: appear, animationDuration: 200 }]}>
+      <Button
+        size="small"
+        appearance={appearance}
+        disabled={disabled}
+        icon={<Icon name={iconName} pack={iconPack} size="smd" color={look.color} />}
+        onPress={press}
+        style={[styles.button, look.box]}
+      >
+        {text}
+      </Button>
+    </Animated.View>
+  );
+}
+
+type FooterState = { disabled: boolean; isFilled: boolean; talkingToTutor: boolean };
+
+function footerLook({ disabled, isFilled, talkingToTutor }: FooterState, theme: Theme) {
+  if (disabled) {
+    const box = { backgroundColor: theme['color-basic-transparent-500'] };
+    return { color: theme['color-basic-transparent-600'], box };
+  }
+  if (isFilled) {
+    const box = { backgroundColor: theme['color-primary-default'] };
+    return { color: theme['text-alternate-color'], box };
+  }
+  const family = talkingToTutor ? 'secondary' : 'primary';
+  const color = theme[`color-${family}-500` as const];
+  const backgroundColor = theme[`color-${family}-transparent-300` as const];
+  return { color, box: { backgroundColor, borderColor: color } };
+}
+
+const styles = StyleSheet.create({
+  footer: { alignSelf: 'flex-end', marginTop: 4, marginRight: SPACER_SIZE.sm },
+  button: { borderWidth: 2, borderColor: 'transparent' },
+});

@@ -1,0 +1,28 @@
+import { useImperativeHandle, useRef } from 'react';
+import { FlatList, Platform } from 'react-native';
+import type { MessageListProps } from './MessageList';
+import type { MessageRow } from './messageRows';
+
+/** A list that stands at its bottom. What is being read stays in place when a message comes. */
+export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageListProps) {
+  const list = useRef<FlatList<MessageRow>>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToBottom: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+  }));
+  return (
+    <FlatList
+      ref={list}
+      inverted
+      data={rows}
+      renderItem={({ item }) => renderRow(item)}
+      initialNumToRender={12}
+      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 60 }}
+      ListHeaderComponent={footer}
+      // The list is upside down: this is its upper end.
+      contentContainerStyle={{ paddingBottom: 8 }}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'none'}
+      onScroll={onScroll}
+    />
+  );
+}

@@ -1,0 +1,109 @@
+import type { createStore } from 'jotai';
+import { aiInChat } from '../../core/config/dataNames';
+import { reportError } from '../../core/platform/crashReporter';
+import { platformDocUpdate } from '../../core/platform/database';
+import { userAtom } from '../../core/state/appAtoms';
+import {
+  chatMessagesAtom,
+  numMessagesRequiredAtom,
+  sentBeforeAtom,
+  talkingToTutorAtom,
+  transcriptIdAtom,
+} from '../../core/state/chatScreenAtoms';
+import { updateFirestoreTranscript } from '../../learning/vocabulary';
+import {
+  filterMsgsUserToPartner,
+  getMessageDocument,
+  toTranscriptWindow,
+} from '../data/chatRecords';
+import { appendNewMessageToTranscript, deleteMessagesAfterTimestamp } from '../data/messageStore';
+import { getCompletion } from '../screen/endings/completion';
+import type { ChatMessage, ChatMessageContent } from '../types';
+
+type Store = ReturnType<typeof createStore>;
+
+/** Keeps the translation that a bubble has fetched. */
+export function onTranslationSetMessage(
+  store: Store,
+  id: string,
+  { textKnown }: ChatMessageContent,
+) {
+  const message = store.get(chatMessagesAtom).find((candidate) => candidate.id === id);
+  if (!message || message.content.textKnown === textKnown) return;
+  replaceContent(store, message, { ...message.content, textKnown });
+}
+
+/** Keeps the correction that the learner has accepted and said. */
+export function onCorrectionUpdateSetMessage(store: Store, id: string, patch: ChatMessageContent) {
+  const message = store.get(chatMessagesAtom).find((candidate) => candidate.id === id);
+  if (!message)
+    return reportError(new Error('Message not found, msgIndex===-1 in ChatMessagesScroll'));
+  if (message.from !== store.get(userAtom)?.uid) {
+    return reportError(new Error('Only the user can correct his own messages'));
+  }
+  replaceContent(store, message, { ...message.content, ...patch });
+}
+
+function replaceContent(store: Store, message: ChatMessage, content: ChatMessageContent) {
+  store.set(chatMessagesAtom, (messages) =>
+    messages.map((other) => (other === message ? { ...message, content } : other)),
+  );
+  const transcriptId = store.get(transcriptIdAtom);
+  if (!transcriptId) return;
+  platformDocUpdate(getMessageDocument(message, transcriptId), { content }).catch((error) =>
+    console.error(`The content of message ${message.id} could not be written:`, error),
+  );
+}
+
+/**
+ * Takes the conversation back to before this message and sends the new text in its place. Fails
+ * with nothing changed when the later messages can't be deleted.
+ */
+export async function onSubmitEditingHandler(store: Store, text: string, edited: ChatMessage) {
+  const { createdAt } = edited;
+  const user = store.get(userAtom);
+  const transcriptId = store.get(transcriptIdAtom);
+  if (!user || !createdAt || !('toMillis' in createdAt)) {
+    throw new Error('The message is not stored yet.');
+  }
+  const messages = store.get(chatMessagesAtom);
+  const kept = messages.slice(messages.findIndex(({ id }) => id === edited.id) + 1);
+  const fields = getTranscriptFields(kept, user.uid);
+
+  await deleteMessagesAfterTimestamp(transcriptId, createdAt);
+  if (store.get(transcriptIdAtom) !== transcriptId) return;
+  updateFirestoreTranscript(fields, transcriptId);
+  store.set(chatMessagesAtom, kept);
+  store.set(talkingToTutorAtom, false);
+  const numMessagesRequired = store.get(numMessagesRequiredAtom);
+  appendNewMessageToTranscript({
+    user,
+    talkingToTutor: false,
+    latestInputMessage: text,
+    transcriptId,
+    chatMessages: {
+      value: kept,
+      valueRef: { current: kept },
+      setValue: (list) => store.set(chatMessagesAtom, list),
+    },
+    numMessagesRequired,
+    conversationCompletion: getCompletion({
+      sent: filterMsgsUserToPartner(kept, user.uid).length,
+      sentBefore: store.get(sentBeforeAtom),
+      required: numMessagesRequired,
+    }),
+  });
+}
+
+/** What the chat's document says of its messages. */
+function getTranscriptFields(messages: ChatMessage[], uid: string) {
+  const countFrom = (sender: string) => messages.filter(({ from }) => from === sender).length;
+  return {
+    temporaryTranscriptMessages: toTranscriptWindow(messages),
+    numberOfMessages: {
+      total: messages.length,
+      [uid]: countFrom(uid),
+      [aiInChat.AI_CONVERSATIONPARTNER]: countFrom(aiInChat.AI_CONVERSATIONPARTNER),
+    },
+  };
+}

@@ -1,0 +1,147 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { type ReactNode, use, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ttsSpeed } from '../../../core/config/constants';
+import { userAccountAtom } from '../../../core/state/appAtoms';
+import { useText } from '../../../i18n/useText';
+import { getAccentColorFromUserAccount } from '../../../learning/curriculum';
+import { TTSButton } from '../../../speech/TTSButton';
+import { Icon } from '../../../ui/base/Icon';
+import { Text } from '../../../ui/base/Text';
+import { Spinner } from '../../../ui/display/Spinner';
+import { CARD_PADDING, CARD_RADIUS, SPACER_SIZE } from '../../../ui/theme/sizes';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import { ConversationContext } from '../ConversationContext';
+import { placeWordPopover } from './placeWordPopover';
+import { type WordPopoverState, wordPopoverAtom } from './wordPopover';
+import { tidyTranslation } from './wordTranslation';
+
+type ChatTextPopoverProps = {
+  listWidth: number;
+  isWordFavourited: (word: string) => boolean;
+  toggleFavourite: (word: string) => void;
+};
+
+/** Tells above the tapped word what it means. */
+export function ChatTextPopover({ listWidth, ...favourites }: ChatTextPopoverProps) {
+  const [popover, setPopover] = useAtom(wordPopoverAtom);
+  if (!popover) return null;
+
+  const { messageId, wordIndex, place, status } = popover;
+  const card = { word: place, listWidth };
+  if (status === 'loading') {
+    return (
+      <PopoverCard {...card}>
+        <Spinner size="small" />
+      </PopoverCard>
+    );
+  }
+  return (
+    <PopoverCard key={`${messageId} ${wordIndex}`} {...card} onPress={() => setPopover(null)}>
+      <Meaning popover={popover} {...favourites} />
+    </PopoverCard>
+  );
+}
+
+type MeaningProps = Omit<ChatTextPopoverProps, 'listWidth'> & { popover: WordPopoverState };
+
+function Meaning({ popover, isWordFavourited, toggleFavourite }: MeaningProps) {
+  const t = useText();
+  const theme = useTheme();
+  const { ttsGender, randomSessionHash } = use(ConversationContext);
+  const { originalContent, translatedContent } = popover;
+  const isFavourite = isWordFavourited(originalContent);
+  return (
+    <>
+      <View style={styles.texts}>
+        <Text category="c1" italics numberOfLines={1}>
+          {t('components.ChatMessages.ChatMessage.', 'literalTranslation1')}
+        </Text>
+        <Text weight="400">{tidyTranslation(translatedContent)}</Text>
+      </View>
+      <Icon
+        name={isFavourite ? 'star' : 'star-outline'}
+        color={theme['text-basic-color']}
+        accessibilityLabel={`⭐ ${originalContent}`}
+        aria-pressed={isFavourite}
+        onPress={() => toggleFavourite(originalContent)}
+      />
+      <TTSButton
+        text={originalContent}
+        speed={ttsSpeed.SLOW}
+        gender={ttsGender}
+        voiceSessionHash={randomSessionHash}
+        forceSpeakerIcon
+      />
+    </>
+  );
+}
+
+type PopoverCardProps = Pick<Parameters<typeof placeWordPopover>[0], 'word' | 'listWidth'> & {
+  onPress?: () => void;
+  children: ReactNode;
+};
+
+/** A card with a pointer at its word. */
+function PopoverCard({ word, listWidth, onPress, children }: PopoverCardProps) {
+  const theme = useTheme();
+  const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
+  const color = theme[`background-2-${accent}` as const];
+  const [card, setCard] = useState<{ width: number; height: number }>();
+  const place = placeWordPopover({ word, listWidth, card: card ?? { width: 52, height: 52 } });
+  const { isAbove, reachesRight, pointAt } = place;
+  const isPointerAtCorner = reachesRight || pointAt === card?.width;
+  const corner = `border${isAbove ? 'Bottom' : 'Top'}${reachesRight ? 'Left' : 'Right'}Radius`;
+
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => setCard(nativeEvent.layout)}
+      style={[
+        styles.card,
+        { top: place.top, left: place.left, maxWidth: listWidth - 8, backgroundColor: color },
+        { opacity: card ? 1 : 0 },
+        isPointerAtCorner && { [corner]: 0 },
+      ]}
+    >
+      {children}
+      <View
+        style={[
+          styles.pointer,
+          isAbove
+            ? { bottom: -pointer.height, borderTopWidth: pointer.height, borderTopColor: color }
+            : { top: -pointer.height, borderBottomWidth: pointer.height, borderBottomColor: color },
+          reachesRight
+            ? { left: 0, borderRightWidth: pointer.width }
+            : { left: pointAt - pointer.width, borderLeftWidth: pointer.width },
+        ]}
+      />
+    </Pressable>
+  );
+}
+
+const pointer = { width: 10, height: 8 };
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACER_SIZE.sm,
+    minWidth: 52,
+    minHeight: 52,
+    padding: CARD_PADDING.sm,
+    borderRadius: CARD_RADIUS.md,
+  },
+  texts: { flexShrink: 1 },
+  pointer: {
+    position: 'absolute',
+    width: 0,
+    height: 0,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,29 @@
+import type { Box } from '../../../ui/dialogs/placePopover';
+
+type Placing = {
+  /** Seen from the list. */
+  word: Box;
+  card: { width: number; height: number };
+  listWidth: number;
+};
+
+const gap = 10;
+const margin = 4;
+
+/**
+ * Puts the card above the word, or below where there is no room. It begins at the word and reaches
+ * to the right, or ends there and reaches to the left.
+ */
+export function placeWordPopover({ word, card, listWidth }: Placing) {
+  const isAbove = word.y - card.height - gap >= 0;
+  const reachesRight = word.x + card.width < listWidth;
+  const left = reachesRight ? word.x : Math.max(margin, word.x - card.width);
+  return {
+    isAbove,
+    top: isAbove ? word.y - card.height - gap : word.y + word.height + gap,
+    left,
+    reachesRight,
+    /** Where the pointer's tip is, seen from the card. */
+    pointAt: word.x - left,
+  };
+}
