@@ -1,0 +1,80 @@
+import { expect, test } from './fixtures';
+import { signInNewLearner } from './learner';
+
+/** Parts of the backend may be missing, and one test cuts the connection. */
+test.afterEach(({ consoleErrors }) => {
+  const others = consoleErrors.filter(
+    (text) => !/Failed to load|proficiency|fetchfrom|Firestore backend/i.test(text),
+  );
+  consoleErrors.splice(0, consoleErrors.length, ...others);
+});
+
+test('a learner finds each place by its tab, its address, a reload and the way back', async ({
+  page,
+  services,
+}) => {
+  await signInNewLearner(page, services);
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await expect(page).toHaveURL(/progress$/);
+  await expect(page).toHaveTitle('Progress | Talvora');
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Progress' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+
+  await page.goto('/account');
+  await page.getByRole('button', { name: 'Account Settings' }).click();
+  await expect(page).toHaveTitle('Account Settings | Talvora');
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(page).toHaveURL(/account$/);
+  await page.getByRole('button', { name: 'Account Settings' }).click();
+  await page.goBack();
+  await expect(page).toHaveURL(/account$/);
+
+  await page.goto('/nowhere');
+  await expect(page).toHaveURL(/home$/);
+});
+
+test('a shared conversation opens once; a reload does not open it again', async ({
+  page,
+  services,
+}) => {
+  await signInNewLearner(page, services);
+  await page.goto('/chat?deeplink=true&conversationId=shared');
+  await expect(page).toHaveURL(/prechat$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/home$/);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page).toHaveURL(/home$/);
+});
+
+test('a window that becomes too narrow for the header bar gets its tabs', async ({
+  page,
+  services,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await signInNewLearner(page, services);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
+  await page.getByRole('banner').getByRole('link', { name: 'Progress' }).click();
+  await expect(page).toHaveURL(/progress$/);
+
+  await page.setViewportSize({ width: 900, height: 800 });
+  await expect(page.getByRole('banner')).toBeHidden();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page).toHaveURL(/home$/);
+});
+
+test('without the database the learner hears why, and goes on when it is back', async ({
+  page,
+  services,
+}) => {
+  await signInNewLearner(page, services);
+  const database = /google\.firestore/;
+  await page.route(database, (route) => route.abort());
+  await page.reload();
+  await expect(page.getByRole('alert')).toContainText('check your internet connection');
+  await page.unroute(database);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 40_000 });
+});

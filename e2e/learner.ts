@@ -1,0 +1,45 @@
+import type { Page } from './fixtures';
+
+const PASSWORD = 'secret1';
+
+type Services = { address: string; backendPort: number };
+
+async function post(address: string, body: object, token = '') {
+  const response = await fetch(address, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+    body: JSON.stringify(body),
+  });
+  if (!response.ok) throw new Error(`${address} answers ${response.status}`);
+  return response.json();
+}
+
+/** Makes a learner with a confirmed address and a record of their own; gives their address. */
+async function createLearner({ address, backendPort }: Services): Promise<string> {
+  const email = `ada-${Math.random().toString(36).slice(2)}@example.com`;
+  const account = (call: string, body: object) =>
+    post(`${address}/identitytoolkit.googleapis.com/v1/accounts:${call}`, body);
+
+  const { idToken } = await account('signUp', { email, password: PASSWORD });
+  await account('sendOobCode', { requestType: 'VERIFY_EMAIL', idToken });
+  const outbox = await (await fetch(`${address}/outbox`)).text();
+  await account('update', { oobCode: new RegExp(`${email}[^#]*#([^"]+)`).exec(outbox)?.[1] });
+
+  const backend = `http://localhost:${backendPort}/talvora-local/europe-west1/apiv3`;
+  const languages = { knownLanguage: 'enUS', mainLanguage: 'esES' };
+  await post(`${backend}/v3/user/account`, languages, idToken);
+  return email;
+}
+
+/** Signs a new learner in, who then stands on the home screen. */
+export async function signInNewLearner(page: Page, services: Services) {
+  const email = await createLearner(services);
+  await page.goto('/');
+  await page.getByText('Log in', { exact: true }).click();
+  await page.getByPlaceholder('name@example.com').fill(email);
+  await page.getByPlaceholder('Password').fill(PASSWORD);
+  await page.getByTestId('loginButton').click();
+  await page.getByRole('checkbox', { name: 'I agree' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.waitForURL(/home/);
+}
