@@ -47,6 +47,8 @@ export function ConversationStackNavigator() {
       <Stack.Screen
         name={ConversationRoutes.Chat}
         component={screens.chat}
+        // One chat is open at a time: another one takes its place.
+        getId={() => ConversationRoutes.Chat}
         options={{ ...titleOf(t, 'chat'), orientation: orientationOf('chat', width) }}
       />
       <Stack.Screen

@@ -53,7 +53,7 @@ export const screens = {
   tutorial: PlaceholderScreen,
   prepare: PlaceholderScreen,
   preChat: lazyScreen(async () => (await import('../../conversation/preChat/PreChat')).PreChat),
-  chat: PlaceholderScreen,
+  chat: lazyScreen(async () => (await import('../../conversation/screen/Chat')).Chat),
   postChat: PlaceholderScreen,
   streak: PlaceholderScreen,
   /** Shows every piece of the design system; only on the makers' own machines. */

@@ -1,0 +1,128 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { conversationType } from '../../core/config/constants';
+import { findRouteAfterChat } from '../../core/navigation/navigationHelpers';
+import type { ChatParams } from '../../core/navigation/routeParams';
+import { PlatformShortcuts } from '../../core/platform/PlatformShortcuts';
+import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { chatInputRefAtom } from '../../core/state/chatScreenAtoms';
+import { isBigScreen, isSmallBigScreen } from '../../core/storage/screenSize';
+import { useSavedRouteParams } from '../../core/storage/useSavedRouteParams';
+import { ConfettiComponent, type ConfettiHandle } from '../../speech/rewards/ConfettiComponent';
+import { CloseButton } from '../../ui/base/CloseButton';
+import { appStyles } from '../../ui/theme/appStyles';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import { ChatBigWrapper } from './ChatBigWrapper';
+import type { OpenedChat } from './chatSession';
+import { PlacementSignUp } from './endings/PlacementSignUp';
+import { useEnding } from './endings/useEnding';
+import { HeaderLeft } from './HeaderLeft';
+import { HeaderMobile } from './HeaderMobile';
+import { LeaveDialog } from './LeaveDialog';
+import { OpeningProblem } from './OpeningProblem';
+import { switchAddressee } from './switchAddressee';
+import { Talk } from './Talk';
+import { useChatSession } from './useChatSession';
+import { type ChatProps, useLeaving } from './useLeaving';
+import { useMessageListener } from './useMessageListener';
+import { useOpening } from './useOpening';
+import { useTutorPicture } from './useTutorPicture';
+
+/** A conversation with a partner, and with the tutor who helps. */
+export function Chat(props: ChatProps) {
+  const { route, navigation } = props;
+  const { transcriptId, transcript: chat, isTrial = false } = useChatParams(route);
+  const user = useAtomValue(userAtom);
+  const userAccount = useAtomValue(userAccountAtom);
+  const isMissing = !transcriptId || !chat;
+
+  useEffect(() => {
+    if (!isMissing) return;
+    const routes = { currentRoute: route, argRoute: route, argNavigation: navigation };
+    findRouteAfterChat({ user, userAccount, userLoading: false, ...routes });
+  }, [isMissing]);
+
+  if (isMissing) return null;
+  return <Conversation key={transcriptId} {...props} opened={{ transcriptId, chat, isTrial }} />;
+}
+
+/** After a reload the address gives only the id; the rest is what the screen was last opened with. */
+function useChatParams({ name, params }: ChatProps['route']): ChatParams {
+  return useSavedRouteParams<ChatParams>({ name, params: params?.transcript && params }) ?? {};
+}
+
+function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat }) {
+  const { chat } = opened;
+  const theme = useTheme();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [description, setDescription] = useState(chat.conversationHandling?.description);
+  const confetti = useRef<ConfettiHandle>(null);
+
+  const { session, isOpen } = useChatSession(opened);
+  const leaving = useLeaving(session, screen);
+  const ending = useEnding(session, {
+    congratulate: () => confetti.current?.congratulate(),
+    leave: leaving.openNextScreen,
+  });
+  const opening = useOpening(session, setDescription);
+  useMessageListener(session, {
+    isReady: opening.isReady,
+    onFinalFeedback: ending.endReview,
+    onFailure: opening.fail,
+  });
+  useTutorPicture(session);
+
+  const isCustom = chat.conversationType === conversationType.CUSTOM;
+  const header = {
+    backHandler: leaving.ask,
+    aiName: description?.name,
+    role: description?.conversationPartner,
+    showRole: !isCustom,
+    showRoleAsName: isCustom,
+  };
+  const talk = opening.hasFailed ? (
+    <OpeningProblem onRetry={opening.retry} />
+  ) : (
+    isOpen && <Talk session={session} ending={ending} description={description} />
+  );
+
+  return (
+    <View
+      testID="chatScreen"
+      style={{ flex: 1, paddingBottom: bottom, backgroundColor: theme['background-basic-color-2'] }}
+    >
+      {isBigScreen(width) ? (
+        <ChatBigWrapper
+          conversationName={chat.conversationName}
+          headerLeft={() => <HeaderLeft {...header} />}
+        >
+          {talk}
+        </ChatBigWrapper>
+      ) : (
+        <>
+          <HeaderMobile {...header} />
+          {talk}
+        </>
+      )}
+      {isBigScreen(width) && !isSmallBigScreen(width) && !session.isPlacement && (
+        <CloseButton size="lg" style={appStyles.closeButtonStyle} onPress={leaving.ask} />
+      )}
+      <PlatformShortcuts
+        keyName="space"
+        onKeyDown={() => session.get(chatInputRefAtom).current?.toggleListening()}
+      />
+      <PlatformShortcuts keyName="shift+t" onKeyDown={() => switchAddressee(session)} />
+      <LeaveDialog
+        visible={leaving.isAsking}
+        isComplete={ending.isComplete}
+        onCancel={leaving.cancel}
+        onLeave={() => leaving.leave(ending.hasReviewed)}
+      />
+      <PlacementSignUp {...ending.signUp} />
+      <ConfettiComponent ref={confetti} enableOnAndroid />
+    </View>
+  );
+}

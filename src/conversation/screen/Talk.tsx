@@ -1,0 +1,77 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { KeyboardAvoidingView, Platform } from 'react-native';
+import { userAtom } from '../../core/state/appAtoms';
+import { chatInputRefAtom, chatMessagesAtom } from '../../core/state/chatScreenAtoms';
+import { hashString } from '../../core/utils/text';
+import { updateFirestoreTranscript } from '../../learning/vocabulary';
+import { ChatInputCard } from '../input/ChatInputCard';
+import { ChatMessagesScroll } from '../messages/ChatMessagesScroll';
+import type { ChatDescription } from '../types';
+import type { ChatSession } from './chatSession';
+import type { Ending } from './endings/useEnding';
+import { isReplyAwaited } from './isReplyAwaited';
+import { tickTasks } from './tickTasks';
+import { useInputTip } from './useInputTip';
+import { usePreparedTurn } from './usePreparedTurn';
+
+type TalkProps = {
+  session: ChatSession;
+  ending: Ending;
+  description: ChatDescription | undefined;
+};
+
+/** The messages, and the learner's means to answer. */
+export function Talk({ session, ending, description }: TalkProps) {
+  const { chat, transcriptId, isPlacement } = session;
+  const uid = useAtomValue(userAtom)?.uid ?? '';
+  const messages = useAtomValue(chatMessagesAtom);
+  const [favouriteWords, setFavouriteWords] = useState<string[]>([]);
+  const { isOpen: isSigningUp } = ending.signUp;
+  const { isCustomConversation, descriptionEN } = chat.conversationHandling ?? {};
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={{ flex: 1 }}
+    >
+      <ChatMessagesScroll
+        isTrial={isPlacement}
+        loadingResponse={isReplyAwaited({ messages, uid, isPlacement, isSigningUp })}
+        retryMessageLoading={() =>
+          updateFirestoreTranscript({ messageState: 'loading' }, transcriptId)
+        }
+        accountCreationModalVisible={isSigningUp}
+        footerAction={ending.footerAction}
+        favouritedWords={{
+          value: favouriteWords,
+          setValue(words) {
+            session.favouriteWords.current = words;
+            setFavouriteWords(words);
+          },
+          valueRef: session.favouriteWords,
+        }}
+        ttsGender={chat.aiGender}
+        randomSessionHash={hashString(transcriptId)}
+        aiName={description?.name}
+        aiRole={description?.conversationPartner}
+        micStartListening={() => session.get(chatInputRefAtom).current?.startListening()}
+        tooltipVisible={false}
+      />
+      <ChatInputCard
+        transcriptId={transcriptId}
+        conversationName={chat.conversationName}
+        tasks={tickTasks(chat.tasks, messages)}
+        learnLanguage={chat.learnLanguage}
+        knownLanguage={chat.knownLanguage}
+        gender={chat.aiGender}
+        conversationDescription={description}
+        conversationDescriptionEN={isCustomConversation ? descriptionEN : undefined}
+        showLevelProgress={ending.isReviewing}
+        hasFinishFooterAction={ending.isFinished}
+        chatInputToolTipVisible={useInputTip()}
+        nextPredefinedUserMessage={usePreparedTurn(transcriptId)}
+      />
+    </KeyboardAvoidingView>
+  );
+}

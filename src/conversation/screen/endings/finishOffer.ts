@@ -1,0 +1,71 @@
+import { trackActivity } from '../../../accounts/tracking/tracking';
+import { mixpanelEvents } from '../../../core/config/constants';
+import { aiInChat } from '../../../core/config/dataNames';
+import {
+  chatInputRefAtom,
+  disablePartnerSwitchingAtom,
+  talkingToTutorAtom,
+} from '../../../core/state/chatScreenAtoms';
+import { randomLocalesText } from '../../../i18n/text';
+import { updateFirestoreTranscript } from '../../../learning/vocabulary';
+import { postLearnerLine, postTutorLine, runStep } from '../../script/mockMessage';
+import type { ChatSession } from '../chatSession';
+
+const prefix = 'screens.chat.index.';
+const NUMBER_OF_OFFERS = 30;
+
+type Answers = { onContinue: () => void; onReview: () => void };
+
+/** The chat is complete: the tutor asks whether to go on or to look back on it. */
+export async function offerToFinish(session: ChatSession, { onContinue, onReview }: Answers) {
+  const context = session.getContext();
+  const { t, transcriptId } = context;
+  session.set(disablePartnerSwitchingAtom, true);
+  session.set(talkingToTutorAtom, true);
+  const offer = randomLocalesText(prefix, 'hardcodedResponses.askFinish0Tutor', NUMBER_OF_OFFERS);
+  await postTutorLine(context, t('', offer), {
+    skipUpdatingTranscript: true,
+    actions: [
+      {
+        element: 'button',
+        type: 'secondary',
+        text: t(prefix, 'continueButton'),
+        iconName: 'message-circle-outline',
+        action() {
+          onContinue();
+          trackAnswer('continue');
+          runStep(continueTalking(session));
+        },
+      },
+      {
+        element: 'button',
+        type: 'primary',
+        text: t(prefix, 'reviewButton'),
+        iconName: 'book-open-outline',
+        action() {
+          onReview();
+          trackAnswer('review');
+        },
+      },
+    ],
+  });
+  updateFirestoreTranscript({ messageState: 'correctButDontRespond' }, transcriptId);
+}
+
+const trackAnswer = (type: 'continue' | 'review') =>
+  trackActivity({
+    mixpanel: true,
+    ads: false,
+    event: mixpanelEvents.chatFinished,
+    properties: { type },
+  });
+
+async function continueTalking(session: ChatSession) {
+  const context = session.getContext();
+  const answer = context.t(prefix, 'hardcodedResponses.continue1User.0');
+  session.get(chatInputRefAtom).current?.switchRecognizerAndRestartRecognition(true, true);
+  await postLearnerLine(context, answer, {
+    transcriptState: 'loading',
+    overrideReceiver: aiInChat.AI_CONVERSATIONPARTNER,
+  });
+}

@@ -1,0 +1,158 @@
+import { trackActivity } from '../../../accounts/tracking/tracking';
+import type { UserAccount } from '../../../accounts/types';
+import { updateConversationLevelUserAccount } from '../../../accounts/userAccountWriters';
+import { fullApiRoutes } from '../../../core/backend/apiRoutes';
+import { fetchFromAPI } from '../../../core/backend/fetchFromAPI';
+import { getImageDownloadUrl } from '../../../core/chat/imageDownloadUrl';
+import { mixpanelEvents, placementConversationType } from '../../../core/config/constants';
+import { generatedImagesBucketPaths } from '../../../core/config/dataNames';
+import { platformUpdateProfile } from '../../../core/platform/auth';
+import { platformDocUpdate } from '../../../core/platform/database';
+import {
+  shouldDisableChatInputAtom,
+  talkingToTutorAtom,
+  tutorImageUrlAtom,
+} from '../../../core/state/chatScreenAtoms';
+import { freeModeAtom } from '../../../core/state/chatSettingsAtoms';
+import { sleep } from '../../../core/utils/timing';
+import type { LevelId } from '../../../learning/types';
+import { updateFirestoreTranscript } from '../../../learning/vocabulary';
+import { getChatDocument } from '../../data/chatRecords';
+import { getConversationLevelEstimate } from '../../script/levelEstimate';
+import { runStep } from '../../script/mockMessage';
+import {
+  answerForSignup,
+  askForConversationLevel,
+  askForSignUp,
+  introduceTutor,
+  remindOfTutor,
+} from '../../script/placementEnd';
+import type { ChatSession } from '../chatSession';
+import { reportFinishedChat } from './review';
+
+type Tutor = NonNullable<UserAccount['tutor']>;
+
+type Callbacks = {
+  /** Opens the sign-up dialog. */
+  onSignUp: () => void;
+  /** Nothing is left but to leave. */
+  onFinished: () => void;
+};
+
+/** The learner has talked long enough to be judged. The results are for those with an account. */
+export async function endPlacement(session: ChatSession, callbacks: Callbacks) {
+  session.set(talkingToTutorAtom, true);
+  const context = session.getContext();
+  if (!context.user.isAnonymous) return settlePlacement(session, callbacks);
+  trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.tryWOAccountFinished });
+  await askForSignUp({ ...context, onSignupClick: callbacks.onSignUp });
+}
+
+export async function goOnAfterSignUp(session: ChatSession, callbacks: Callbacks) {
+  await answerForSignup(session.getContext());
+  await settlePlacement(session, { ...callbacks, isNewAccount: true });
+}
+
+/** Settles the level with the learner and introduces the tutor. */
+async function settlePlacement(
+  session: ChatSession,
+  { onFinished, isNewAccount }: Callbacks & { isNewAccount?: boolean },
+) {
+  const estimate = await tryHard(() => getConversationLevelEstimate(session.transcriptId));
+  const tutor = findTutor(session);
+  const context = session.getContext();
+  await askForConversationLevel({
+    ...context,
+    conversationLevelEstimate: estimate,
+    fromSignup: isNewAccount,
+    levelOnly: session.placement !== placementConversationType.SIGNUP,
+    tempUserName: context.user.displayName,
+    onUserSettingsDefined(level, name) {
+      storeLevel(session, level);
+      const finish = () => {
+        finishPlacement(session);
+        onFinished();
+      };
+      runStep(tutor.then((found) => presentTutor(session, { tutor: found, name, finish })));
+    },
+  });
+}
+
+const PAUSES = [0, 1000, 3000];
+
+/** Nobody gets stuck at the end of the first conversation: what fails again and again is left out. */
+async function tryHard<Result>(run: () => Promise<Result>): Promise<Result | undefined> {
+  for (const pause of PAUSES) {
+    await sleep(pause);
+    try {
+      return await run();
+    } catch (error) {
+      console.warn('A step at the end of the placement has failed:', error);
+    }
+  }
+  return undefined;
+}
+
+/** Whoever starts another language has a tutor; everybody else gets one now. */
+async function findTutor(session: ChatSession): Promise<Tutor | undefined> {
+  const { userAccount } = session.getContext();
+  if (userAccount.tutor) return userAccount.tutor;
+  return tryHard(async () => {
+    const body = { learnLanguage: userAccount.mainLanguage };
+    const response = await fetchFromAPI(fullApiRoutes.POST_USER_SET_TUTOR, { body });
+    const { tutorDescription } = await response.json();
+    if (!tutorDescription) throw new Error('The backend has given no tutor.');
+    return tutorDescription;
+  });
+}
+
+/** The backend judges the conversation once the account has its level, or has failed to take it. */
+function storeLevel(session: ChatSession, conversationLevel: LevelId) {
+  const { user, userAccount } = session.getContext();
+  updateConversationLevelUserAccount({
+    user,
+    userAccount,
+    conversationLevel,
+    chatsFinished: 1,
+    isFreeModeEnabled: session.get(freeModeAtom),
+    cleanUnfinishedConversations: false,
+  })
+    .catch((error) => console.error('The level could not be stored:', error))
+    .finally(() =>
+      updateFirestoreTranscript({ messageState: 'doAssessment' }, session.transcriptId),
+    );
+}
+
+type Introduction = { tutor: Tutor | undefined; name?: string; finish: () => void };
+
+async function presentTutor(session: ChatSession, { tutor, name, finish }: Introduction) {
+  const context = session.getContext();
+  if (name) {
+    platformUpdateProfile(context.user, { displayName: name }).catch((error) =>
+      console.error("The learner's name could not be stored:", error),
+    );
+  }
+  if (!tutor) return finish();
+  if (session.placement === placementConversationType.NEWLANG) {
+    return remindOfTutor({ ...context, finalAction: finish });
+  }
+
+  const folder = generatedImagesBucketPaths.tutors;
+  const tutorImageUrl = await getImageDownloadUrl(tutor.imageName, folder).catch(() => undefined);
+  if (tutorImageUrl) session.set(tutorImageUrlAtom, tutorImageUrl);
+  session.set(shouldDisableChatInputAtom, true);
+  await introduceTutor({
+    ...context,
+    studentName: name ?? context.user.displayName,
+    tutorName: tutor.name,
+    tutorImageUrl,
+    finalAction: finish,
+  });
+}
+
+function finishPlacement(session: ChatSession) {
+  platformDocUpdate(getChatDocument(session.transcriptId), { completed: true }).catch((error) =>
+    console.error('The placement could not be closed:', error),
+  );
+  reportFinishedChat(session);
+}

@@ -1,0 +1,84 @@
+import { Linking } from 'react-native';
+import { askMsgPermission } from '../../../core/permissions/permissionRequests';
+import { isWeb } from '../../../core/platform/device';
+import { permissionResult, platformCheckMsgPermission } from '../../../core/platform/permissions';
+import { askedMsgPermissionsAtom } from '../../../core/state/appAtoms';
+import { postLearnerLine, postTutorLine, runStep } from '../../script/mockMessage';
+import type { ScriptContext } from '../../script/scriptContext';
+import type { ChatSession } from '../chatSession';
+
+const prefix = 'screens.chat.index.';
+const storedOnly = { skipUpdatingTranscript: true };
+
+/** Goes on; before that, the tutor asks once in the life of the app whether it may send reminders. */
+export async function askForReminders(session: ChatSession, goOn: () => void) {
+  const isAsked = session.get(askedMsgPermissionsAtom);
+  if (isWeb || session.isPlacement || isAsked) return goOn();
+  if ((await platformCheckMsgPermission()) === permissionResult.GRANTED) return goOn();
+  await askForPermission(session.getContext(), goOn);
+  session.set(askedMsgPermissionsAtom, true);
+}
+
+async function askForPermission(context: ScriptContext, goOn: () => void) {
+  const { t } = context;
+  const answer = (key: 'allow' | 'reject') =>
+    runStep(
+      postLearnerLine(
+        context,
+        t(prefix, `hardcodedResponses.askMsgPermissionUserResponse.${key}`),
+        storedOnly,
+      ),
+    );
+
+  await postTutorLine(context, t(prefix, 'hardcodedResponses.askMsgPermissionsTutor.0'), {
+    ...storedOnly,
+    actions: [
+      {
+        element: 'button',
+        type: 'secondary',
+        text: t(prefix, 'rejectPermissionButton'),
+        iconName: 'close-circle-outline',
+        action() {
+          answer('reject');
+          goOn();
+        },
+      },
+      {
+        element: 'button',
+        type: 'primary',
+        text: t(prefix, 'acceptPermissionButton'),
+        iconName: 'checkmark-circle-outline',
+        action() {
+          answer('allow');
+          runStep(requestPermission(context, goOn));
+        },
+      },
+    ],
+  });
+}
+
+async function requestPermission(context: ScriptContext, goOn: () => void) {
+  const result = await askMsgPermission(context.user.uid, true).catch((error) =>
+    console.error('The permission for reminders could not be asked for:', error),
+  );
+  if (result !== permissionResult.UNAVAILABLE) return goOn();
+
+  const { t } = context;
+  await postTutorLine(context, t(prefix, 'hardcodedResponses.askMsgPermissionsTutor.error'), {
+    ...storedOnly,
+    actions: [
+      {
+        element: 'button',
+        type: 'secondary',
+        text: t(prefix, 'hardcodedResponses.askMsgPermissionUserResponse.settings'),
+        action: () => runStep(Linking.openSettings()),
+      },
+      {
+        element: 'button',
+        type: 'primary',
+        text: t(prefix, 'hardcodedResponses.askMsgPermissionUserResponse.ok'),
+        action: () => goOn(),
+      },
+    ],
+  });
+}

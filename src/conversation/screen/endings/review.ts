@@ -1,0 +1,98 @@
+import { mxTrack, trackActivity } from '../../../accounts/tracking/tracking';
+import { updateLastConversationFinishedUserAccount } from '../../../accounts/userAccountWriters';
+import { canAskForAppReview } from '../../../core/chat/appUpdate';
+import { mixpanelEvents } from '../../../core/config/constants';
+import { askForReview } from '../../../core/platform/appReview';
+import {
+  disablePartnerSwitchingAtom,
+  talkingToTutorAtom,
+} from '../../../core/state/chatScreenAtoms';
+import { removeTutorMessages } from '../../../core/utils/text';
+import { delayPromise } from '../../../core/utils/timing';
+import { tutorEnabledLanguages } from '../../../i18n/languages';
+import { randomLocalesText } from '../../../i18n/text';
+import { updateFirestoreTranscript, updateVocabularyProgress } from '../../../learning/vocabulary';
+import { stopAllTTS } from '../../../speech/playback';
+import { postLearnerLine, postTutorLine, runStep } from '../../script/mockMessage';
+import type { ChatMessageAction } from '../../types';
+import type { ChatSession } from '../chatSession';
+
+const prefix = 'screens.chat.index.';
+const NUMBER_OF_GOODBYES = 4;
+
+/** The learner wants to look back: the backend gives its feedback, message by message. */
+export async function startReview(session: ChatSession) {
+  const context = session.getContext();
+  mxTrack({ event: mixpanelEvents.chatFinished });
+  stopAllTTS();
+  session.set(disablePartnerSwitchingAtom, true);
+  session.set(talkingToTutorAtom, true);
+  reportFinishedChat(session);
+
+  const goodbye = randomLocalesText(prefix, 'hardcodedResponses.finish1User', NUMBER_OF_GOODBYES);
+  await postLearnerLine(context, context.t('', goodbye), { skipUpdatingTranscript: true });
+  updateFirestoreTranscript({ messageState: 'giveFeedback' }, session.transcriptId);
+}
+
+/** Adds the words of the chat to the learner's vocabulary, and the day to the account. */
+export function reportFinishedChat(session: ChatSession) {
+  const { user, userAccount, chatMessages } = session.getContext();
+  const said = removeTutorMessages(chatMessages.valueRef.current);
+  const starred = session.favouriteWords.current;
+  if (userAccount.mainLanguage) {
+    updateVocabularyProgress(userAccount.mainLanguage, said, starred).catch((error) =>
+      console.error('The words of the conversation were not counted:', error),
+    );
+  }
+  updateLastConversationFinishedUserAccount(user).catch((error) =>
+    console.error('The end of the conversation was not recorded:', error),
+  );
+}
+
+type Answers = { onQuestion: () => void; onFinish: () => void };
+
+/** After the last feedback the tutor says goodbye, or takes questions. */
+export async function endReview(session: ChatSession, { onQuestion, onFinish }: Answers) {
+  const context = session.getContext();
+  const { t, userAccount } = context;
+  const hasTutor = tutorEnabledLanguages.includes(userAccount.mainLanguage ?? '');
+  const lastRead = session.chatMessages.valueRef.current[0]?.content.textKnown;
+  if (lastRead) await delayPromise(lastRead);
+
+  const question: ChatMessageAction = {
+    element: 'button',
+    type: 'secondary',
+    text: t(prefix, 'questionButton'),
+    iconName: 'question-mark-circle-outline',
+    action() {
+      onQuestion();
+      runStep(askQuestion(session));
+    },
+  };
+  const finish: ChatMessageAction = {
+    element: 'button',
+    type: 'primary',
+    text: t(prefix, 'leaveButton'),
+    iconName: 'home-outline',
+    action: () => onFinish(),
+  };
+  await postTutorLine(
+    context,
+    t(prefix, `hardcodedResponses.finish6Tutor.${hasTutor ? 0 : 'noTutor'}`),
+    {
+      useRandomDelay: true,
+      randomDelayAddition: -1500,
+      skipUpdatingTranscript: true,
+      actions: hasTutor ? [question, finish] : [finish],
+    },
+  );
+  if (userAccount.skillMetadata && canAskForAppReview()) await askForReview();
+}
+
+async function askQuestion(session: ChatSession) {
+  const context = session.getContext();
+  trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.continueAfterShitSandwhich });
+  await postLearnerLine(context, context.t(prefix, 'hardcodedResponses.finish61User'), {
+    transcriptState: 'loading',
+  });
+}

@@ -1,0 +1,86 @@
+import { trackActivity } from '../../accounts/tracking/tracking';
+import { mixpanelEvents, placementConversationType } from '../../core/config/constants';
+import {
+  chatInputRefAtom,
+  disablePartnerSwitchingAtom,
+  hideHelpersAtom,
+  rewardedMessagesAtom,
+  sentBeforeAtom,
+} from '../../core/state/chatScreenAtoms';
+import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
+import { removeTutorMessages } from '../../core/utils/text';
+import { updateFirestoreTranscript } from '../../learning/vocabulary';
+import { emptyTranscriptFields } from '../data/chatRecords';
+import {
+  deleteAllMessages,
+  getMessagesFromConversation,
+  toChatMessages,
+} from '../data/messageStore';
+import { handleContinueConversation } from '../script/continuePrompt';
+import { runStep } from '../script/mockMessage';
+import { askForGuided, askForLearnLanguage } from '../script/onboarding';
+import type { ChatDescription } from '../types';
+import type { ChatSession } from './chatSession';
+
+type Callbacks = {
+  /** From here on the screen may listen to the messages. */
+  onReady: () => void;
+  /** The partner has got another name. */
+  onDescriptionChange: (description: ChatDescription | undefined) => void;
+};
+
+/** Begins the conversation, or asks whether to go on with it. Fails when its messages can't be read. */
+export async function openConversation(session: ChatSession, callbacks: Callbacks) {
+  if (session.isPlacement) {
+    await resetPlacement(session);
+    callbacks.onReady();
+    return startPlacement(session, callbacks);
+  }
+
+  const { snapshot } = await getMessagesFromConversation(session.transcriptId);
+  const messages = toChatMessages(snapshot.docs);
+  if (removeTutorMessages(messages).length <= 1) {
+    session.isUnused.current = true;
+    session.chatMessages.setValue(messages);
+    session.set(hideHelpersAtom, false);
+    return callbacks.onReady();
+  }
+  await handleContinueConversation({
+    ...session.getContext(),
+    isGuided: !session.get(freeModeAtom),
+    chatInputRef: session.get(chatInputRefAtom),
+    nSentMsgsOnContinueRef: {
+      get current() {
+        return session.get(sentBeforeAtom);
+      },
+      set current(count) {
+        session.set(sentBeforeAtom, count);
+      },
+    },
+    setRewardedMessages: (ids) => session.set(rewardedMessagesAtom, ids),
+    setConversationSetupDone: callbacks.onReady,
+  });
+}
+
+/** A placement chat always starts from nothing, since its script can't be taken up again. */
+async function resetPlacement(session: ChatSession) {
+  const { transcriptId } = session;
+  session.set(disablePartnerSwitchingAtom, true);
+  session.chatMessages.setValue([]);
+  await deleteAllMessages(transcriptId);
+  updateFirestoreTranscript(emptyTranscriptFields(session.getContext().user.uid), transcriptId);
+}
+
+function startPlacement(session: ChatSession, { onDescriptionChange }: Callbacks) {
+  const context = {
+    ...session.getContext(),
+    // Whoever has never spoken before talks freely, too, as long as there is no guided mode.
+    setFreeMode: () => session.set(freeModeAtom, true),
+  };
+  if (session.placement === placementConversationType.SIGNUP) {
+    const updateConversationDescription = onDescriptionChange;
+    return runStep(askForLearnLanguage({ ...context, updateConversationDescription }));
+  }
+  trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.placementStarted });
+  runStep(askForGuided(context));
+}

@@ -1,0 +1,116 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { numbersToStreakFillType } from '../../core/chat/chatHelpers';
+import { conversationType } from '../../core/config/constants';
+import { findRouteAfterChat, safeGoHome } from '../../core/navigation/navigationHelpers';
+import type { RouteParams } from '../../core/navigation/routeParams';
+import { userAccountAtom, userAtom, userLoadingAtom } from '../../core/state/appAtoms';
+import {
+  chatInputRefAtom,
+  conversationCompletionAtom,
+  micIsListeningAtom,
+} from '../../core/state/chatScreenAtoms';
+import { removeTutorMessages } from '../../core/utils/text';
+import { fillStreaksGivenDate } from '../../learning/streakRules';
+import { updateFirestoreTranscript } from '../../learning/vocabulary';
+import { stopAllTTS } from '../../speech/playback';
+import { deleteConversation } from '../data/messageStore';
+import type { ChatSession } from './chatSession';
+
+export type ChatProps = NativeStackScreenProps<RouteParams, 'chat'>;
+
+type BackRequest = { preventDefault: () => void };
+
+/** The ways out of the conversation. The device's way back asks first, the screen's own doesn't. */
+export function useLeaving(session: ChatSession, { route, navigation }: ChatProps) {
+  const [isAsking, setIsAsking] = useState(false);
+  const isRouting = useRef(false);
+
+  /** Opens what follows a conversation that came to its end. */
+  function openNextScreen() {
+    isRouting.current = true;
+    findRouteAfterChat({
+      user: session.get(userAtom),
+      userAccount: session.get(userAccountAtom),
+      userLoading: session.get(userLoadingAtom),
+      chatId: session.transcriptId,
+      chatType: session.chat.conversationType,
+      currentRoute: route,
+      argRoute: route,
+      argNavigation: navigation,
+      shouldSkipPostChat: true,
+      mostRecentFillTypeAtChatStart: fillTypeOfToday(session),
+    });
+  }
+
+  function ask() {
+    stopAllTTS();
+    if (session.get(micIsListeningAtom) !== 'stopped') {
+      session.get(chatInputRefAtom).current?.stopListening();
+    }
+    setIsAsking(true);
+  }
+
+  const answerBackRequest = useEffectEvent((request: BackRequest) => {
+    // Going back a second time is an answer to the question.
+    if (isRouting.current || (isAsking && !session.isPlacement)) return;
+    request.preventDefault();
+    if (!session.isPlacement) ask();
+  });
+  useEffect(
+    () => navigation.addListener('beforeRemove', (event) => answerBackRequest(event)),
+    [navigation],
+  );
+
+  /** Signing up can end in an account that existed before. The chat isn't theirs. */
+  const learner = useAtomValue(userAtom);
+  const account = useAtomValue(userAccountAtom);
+  const isStranger = learner?.uid !== session.uid && learner?.uid === account?.userId;
+  const openForStranger = useEffectEvent(openNextScreen);
+  useEffect(() => {
+    if (isStranger) openForStranger();
+  }, [isStranger]);
+
+  return {
+    isAsking,
+    ask,
+    cancel: () => setIsAsking(false),
+    openNextScreen,
+
+    /** Breaks the conversation off, or leaves after its review. */
+    async leave(hasReviewed: boolean) {
+      stopAllTTS();
+      setIsAsking(false);
+      if (!hasReviewed && session.get(conversationCompletionAtom) === 1) {
+        updateFirestoreTranscript({ messageState: 'doAssessment' }, session.transcriptId);
+      }
+      if (isWorthless(session)) {
+        const deletion = deleteConversation(session.transcriptId).catch((error) =>
+          console.error('The unused chat was not deleted:', error),
+        );
+        // From a screen with an address the way home loads the page anew, which would stop it.
+        if (route.path) await deletion;
+      }
+      if (session.isPlacement || hasReviewed) return openNextScreen();
+      isRouting.current = true;
+      safeGoHome(navigation, route);
+    },
+  };
+}
+
+/** A scene of the learner's own in which they have never said anything. */
+const isWorthless = ({ chat, isUnused, chatMessages }: ChatSession) =>
+  chat.conversationType === conversationType.CUSTOM &&
+  isUnused.current &&
+  removeTutorMessages(chatMessages.valueRef.current).length <= 1;
+
+function fillTypeOfToday(session: ChatSession) {
+  const streak = session.get(userAccountAtom)?.streak;
+  const days = fillStreaksGivenDate({
+    lastDate: streak?.lastUpdated?.toDate(),
+    fillTypes: numbersToStreakFillType(streak?.streakBuffer ?? []),
+    totalLength: 4,
+  });
+  return days.at(-1);
+}

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { ChatDescription } from '../types';
+import type { ChatSession } from './chatSession';
+import { openConversation } from './openConversation';
+
+/** Opens the conversation as soon as its screen shows; after a failure it can be opened again. */
+export function useOpening(
+  session: ChatSession,
+  onDescriptionChange: (description: ChatDescription | undefined) => void,
+) {
+  const [state, setState] = useState<'opening' | 'ready' | 'failed'>('opening');
+
+  function fail(error: unknown) {
+    console.error('The conversation is out of reach:', error);
+    setState('failed');
+  }
+  const open = useEffectEvent(() => {
+    const onReady = () => setState('ready');
+    openConversation(session, { onDescriptionChange, onReady }).catch(fail);
+  });
+  useEffect(() => {
+    if (state === 'opening') open();
+  }, [state]);
+
+  return {
+    isReady: state === 'ready',
+    hasFailed: state === 'failed',
+    fail,
+    retry: () => setState('opening'),
+  };
+}
