@@ -1,10 +1,26 @@
-import { useAtomValue } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { AccentCode } from '../../accounts/types';
-import { conversationCompletionAtom } from '../../core/state/chatScreenAtoms';
+import { placementConversationType } from '../../core/config/constants';
+import { userAtom } from '../../core/state/appAtoms';
+import {
+  chatMessagesAtom,
+  conversationCompletionAtom,
+  placementConvoVersionAtom,
+  sendButtonClickedAtom,
+} from '../../core/state/chatScreenAtoms';
+import { useIsBigScreen } from '../../core/storage/screenSize';
+import { useText } from '../../i18n/useText';
+import { Text } from '../../ui/base/Text';
+import { Tooltip } from '../../ui/dialogs/Tooltip';
 import { HorizontalProgressBar } from '../../ui/display/HorizontalProgressBar';
+import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
 import type { Chat, ChatDescription, ChatMessage, ChatTask } from '../types';
+import { ChatInputTooltipWrapper } from './ChatInputTooltipWrapper';
+import { InputRowPicture } from './InputRowPicture';
+import { isInputShown } from './inputRules';
 
 export type ChatInputCardProps = {
   /** The conversation is being reviewed. */
@@ -25,13 +41,73 @@ export type ChatInputCardProps = {
   conversationDescriptionEN?: ChatDescription;
 };
 
+const SEND_TIME = 2000;
+
 /** The card below the messages: how far the conversation has come, and where the learner answers. */
-export function ChatInputCard({ showLevelProgress }: ChatInputCardProps) {
+export function ChatInputCard(props: ChatInputCardProps) {
+  const { showLevelProgress, hasFinishFooterAction, chatInputToolTipVisible: tip } = props;
+  const t = useText();
   const theme = useTheme();
+  const isBig = useIsBigScreen();
   const completion = useAtomValue(conversationCompletionAtom);
+  const uid = useAtomValue(userAtom)?.uid ?? '';
+  const messages = useAtomValue(chatMessagesAtom);
+  const placement = useAtomValue(placementConvoVersionAtom);
+  const isPlacement = placement !== placementConversationType.NOPLACEMENT;
+  useEndOfSending();
+
   return (
-    <View style={{ backgroundColor: theme['background-basic-color-2'] }}>
-      {!showLevelProgress && <HorizontalProgressBar progress={completion} />}
+    <View
+      style={[
+        { backgroundColor: theme['background-basic-color-2'], paddingVertical: SPACER_SIZE.sm },
+        { gap: SPACER_SIZE.sm },
+        !isBig && {
+          borderTopLeftRadius: CARD_RADIUS.xxl,
+          borderTopRightRadius: CARD_RADIUS.xxl,
+          paddingTop: SPACER_SIZE.md,
+          boxShadow: `0px -4px 16px ${theme['shadow-color']}`,
+        },
+      ]}
+    >
+      {!showLevelProgress && (
+        <View style={{ width: '80%', alignSelf: 'center' }}>
+          <HorizontalProgressBar
+            progress={completion}
+            duration={300}
+            height={SPACER_SIZE.md}
+            borderWidth={0}
+            borderRadius={SPACER_SIZE.md}
+            fillColor={theme['color-primary-default']}
+            unfilledColor={theme['background-basic-color-4']}
+          />
+        </View>
+      )}
+      {isInputShown({ messages, uid, isPlacement, hasFinishFooterAction }) && (
+        <Tooltip
+          visible={tip?.value === true}
+          onBackdropPress={() => tip?.setValue(false)}
+          placement="top"
+          copy={<InputRowPicture />}
+          anchor={() => (
+            <ChatInputTooltipWrapper
+              setToolTipVisible={tip?.setValue}
+              hasFinishFooterAction={hasFinishFooterAction}
+            />
+          )}
+        >
+          <Text>{t('components.ChatColumns.ChatInputCard.', 'chatInputTip2')}</Text>
+        </Tooltip>
+      )}
     </View>
   );
+}
+
+/** A message counts as being sent for a moment, in which the next one can't follow. */
+function useEndOfSending() {
+  const [isSending, setSending] = useAtom(sendButtonClickedAtom);
+  useEffect(() => {
+    if (!isSending) return;
+    const timer = setTimeout(() => setSending(false), SEND_TIME);
+    return () => clearTimeout(timer);
+  }, [isSending]);
 }

@@ -1,0 +1,125 @@
+import { useAtomValue, useStore } from 'jotai';
+import { useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { chatIsLoadingMessage } from '../../core/chat/chatHelpers';
+import { onInputActionViewPress } from '../../core/permissions/permissionRequests';
+import { PlatformShortcuts } from '../../core/platform/PlatformShortcuts';
+import { permissionResult } from '../../core/platform/permissionResult';
+import { modalVisibleAtom, userAtom } from '../../core/state/appAtoms';
+import {
+  chatInputRefAtom,
+  chatMessagesAtom,
+  inputMessageAtom,
+  micIsListeningAtom,
+  micPermissionAtom,
+} from '../../core/state/chatScreenAtoms';
+import { autoRecordAtom } from '../../core/state/chatSettingsAtoms';
+import { useText } from '../../i18n/useText';
+import { isSafari } from '../../speech/microphone/browser';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { ChatInput } from './ChatInput';
+import { ChatInputSend } from './ChatInputSend';
+import { InputModal } from './InputModal';
+import { loadListeningSounds } from './listeningSounds';
+import { createMessageInput, type MessageInput } from './messageInput';
+
+type InputRowProps = {
+  /** Shows and hides the hint that the app listens. */
+  setToolTipVisible?: (isVisible: boolean) => void;
+  /** The footer of the messages offers to leave. */
+  hasFinishFooterAction: boolean;
+};
+
+/** Where the learner types or speaks, and sends. */
+export function ChatInputTooltipWrapper(props: InputRowProps) {
+  const { setToolTipVisible, hasFinishFooterAction } = props;
+  const store = useStore();
+  const [input] = useState(() => createMessageInput(store));
+  const [isModalOpen, setModalOpen] = useState(false);
+  const pressMicrophone = () => {
+    if (isSafari) setModalOpen(true);
+    else if (input.isListening()) input.stopByHand();
+    else input.listen();
+  };
+
+  useEffect(() => {
+    loadListeningSounds();
+    input.open();
+    return input.close;
+  }, [input]);
+  useInputHandle(input, pressMicrophone);
+  useListeningHint(setToolTipVisible);
+
+  return (
+    <View style={styles.row}>
+      <PlatformShortcuts keyName="enter" onKeyDown={input.send} />
+      <ChatInput
+        input={input}
+        onPressMicrophone={pressMicrophone}
+        hasFinishFooterAction={hasFinishFooterAction}
+      />
+      <ChatInputSend onPress={input.send} />
+      <InputModal showInputModal={isModalOpen} setShowInputModal={setModalOpen} />
+    </View>
+  );
+}
+
+/** Lets other parts of the conversation screen drive the input. */
+function useInputHandle(input: MessageInput, pressMicrophone: () => void) {
+  const t = useText();
+  const store = useStore();
+  const ref = useAtomValue(chatInputRefAtom);
+
+  const askForMicrophone = async () => {
+    const permission = await onInputActionViewPress(t, store.get(micPermissionAtom));
+    store.set(micPermissionAtom, permission);
+    return permission === permissionResult.GRANTED;
+  };
+
+  useImperativeHandle(ref, () => ({
+    onInputMessageChange: input.replace,
+    async toggleListening() {
+      const uid = store.get(userAtom)?.uid ?? '';
+      if (chatIsLoadingMessage(store.get(chatMessagesAtom), uid)) return;
+      if (input.isListening()) input.stopByHand();
+      else if (!store.get(modalVisibleAtom) && (await askForMicrophone())) pressMicrophone();
+    },
+    async startListening() {
+      const isWanted = () =>
+        store.get(autoRecordAtom) &&
+        !store.get(modalVisibleAtom) &&
+        !store.get(inputMessageAtom) &&
+        !input.isListening();
+      if (isSafari || !isWanted()) return;
+      if ((await askForMicrophone()) && isWanted()) input.listen();
+    },
+    stopListening: input.stop,
+    switchRecognizerAndRestartRecognition: (inLearnLanguage, noRestart) =>
+      input.switchLanguage(!inLearnLanguage, noRestart),
+  }));
+}
+
+/** The hint shows from the start of listening until the first word. */
+function useListeningHint(setVisible?: (isVisible: boolean) => void) {
+  const store = useStore();
+  const isListening = useAtomValue(micIsListeningAtom) !== 'stopped';
+  useEffect(() => {
+    if (!isListening || !setVisible) return;
+    setVisible(true);
+    const stopWaiting = store.sub(inputMessageAtom, () => setVisible(false));
+    return () => {
+      stopWaiting();
+      setVisible(false);
+    };
+  }, [isListening]);
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    paddingHorizontal: SPACER_SIZE.smd,
+    gap: 4,
+  },
+});

@@ -1,0 +1,40 @@
+import { chatIsLoadingMessage, shouldDisableChatInput } from '../../core/chat/chatHelpers';
+import { MESSAGES_BEFORE_ACCOUNT_FORCE } from '../../core/config/constants';
+import { filterMsgsUserToPartner } from '../data/chatRecords';
+import type { ChatMessage } from '../types';
+
+type Conversation = {
+  /** Newest first. */
+  messages: ChatMessage[];
+  uid: string;
+  /** The footer of the messages offers to leave. */
+  hasFinishFooterAction: boolean;
+};
+
+/** A stored message holds only captions: nobody can answer with those. */
+const offersAnswers = (message: ChatMessage | undefined) =>
+  message?.content.actions?.some((action) => typeof action !== 'string') ?? false;
+
+/** Whether the learner answers in their own words, not with buttons, and may still say something. */
+export function isInputShown(conversation: Conversation & { isPlacement: boolean }): boolean {
+  const { messages, uid, isPlacement, hasFinishFooterAction } = conversation;
+  if (messages.slice(0, 2).some(offersAnswers)) return false;
+  if (!isPlacement) return true;
+  const count = filterMsgsUserToPartner(messages, uid).length;
+  return !hasFinishFooterAction && count < MESSAGES_BEFORE_ACCOUNT_FORCE;
+}
+
+export function isInputDisabled(messages: ChatMessage[], uid: string, isDisabled: boolean) {
+  return offersAnswers(messages[0]) || shouldDisableChatInput(messages, uid, isDisabled);
+}
+
+/** What the empty field says, as a key of its texts; "inputPlaceholderTutor" has variants. */
+export function getPlaceholder(
+  { messages, uid, hasFinishFooterAction }: Conversation,
+  talkingToTutor: boolean,
+) {
+  if (offersAnswers(messages[0])) return 'inputPlaceholderLastMessageActions';
+  if (chatIsLoadingMessage(messages, uid)) return 'inputPlaceholderWriteLoading';
+  if (!talkingToTutor) return 'inputPlaceholderWrite';
+  return hasFinishFooterAction ? 'inputPlaceholderLastMessageActions' : 'inputPlaceholderTutor';
+}

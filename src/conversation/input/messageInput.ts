@@ -1,0 +1,164 @@
+import { Keyboard } from 'react-native';
+import { RECOGNIZED_TIMEOUT } from '../../core/config/constants';
+import {
+  inputMessageAtom,
+  sendButtonClickedAtom,
+  talkingToTutorAtom,
+} from '../../core/state/chatScreenAtoms';
+import { autoSubmitAtom } from '../../core/state/chatSettingsAtoms';
+import { containsNonWhitespace } from '../../core/utils/text';
+import {
+  beginDictation,
+  type Caret,
+  continueAfter,
+  type Dictation,
+  endOfSpoken,
+  hearFinal,
+  hearPartial,
+  textOf,
+} from './dictation';
+import { createListening, type Store } from './listening';
+import { correctSentText, sendText } from './sentMessage';
+
+export type MessageInput = ReturnType<typeof createMessageInput>;
+
+type Utterance = {
+  dictation: Dictation;
+  isForTutor: boolean;
+  /** Sent as soon as it is over. */
+  isSentByItself: boolean;
+  /** The message that it was sent as before the service had its last word. */
+  sentAs?: string;
+};
+
+/** Nobody says the next thing so fast; a key that is hit twice does. */
+const PAUSE_AFTER_SPEECH = 3000;
+const ECHO_TIME = 500;
+
+/** What the learner types and says before it is sent. */
+export function createMessageInput(store: Store) {
+  const listening = createListening(store);
+  let isOpen = false;
+  /** Where the learner has put it; without one, the end of the text. */
+  let caret: Caret | undefined;
+  /** What may still write into the field. */
+  let utterance: Utterance | undefined;
+  let sent = { text: '', time: 0, pause: 0 };
+
+  const getText = () => store.get(inputMessageAtom);
+
+  const write = (dictation: Dictation) => {
+    const end = endOfSpoken(dictation);
+    caret = { start: end, end };
+    store.set(inputMessageAtom, textOf(dictation));
+  };
+  const isAddressed = ({ isForTutor }: Utterance) => isForTutor === store.get(talkingToTutorAtom);
+
+  const listen = (isForTutor = store.get(talkingToTutorAtom)) => {
+    if (!isOpen) return;
+    const isSentByItself = store.get(autoSubmitAtom) > 0;
+    const own: Utterance = {
+      dictation: beginDictation(getText(), caret),
+      ...{ isForTutor, isSentByItself },
+    };
+    utterance = own;
+    listening.start({
+      isForTutor,
+      onPartial(words) {
+        if (own !== utterance || !isAddressed(own)) return;
+        own.dictation = hearPartial(own.dictation, words);
+        write(own.dictation);
+      },
+      onFinal: (words) => finish(own, words),
+    });
+  };
+
+  const finish = (own: Utterance, words: string) => {
+    const dictation = hearFinal(own.dictation, words);
+    own.dictation = continueAfter(dictation);
+    if (own.sentAs) {
+      correctSentText(store, own.sentAs, textOf(dictation));
+      return;
+    }
+    if (own !== utterance) return;
+    listening.stop(true);
+    if (!isAddressed(own)) return;
+    write(dictation);
+    if (own.isSentByItself && containsNonWhitespace(getText())) send();
+  };
+
+  /** The learner goes on by hand: what was said stays, and isn't sent by itself. */
+  const stopByHand = () => {
+    if (utterance) utterance.isSentByItself = false;
+    listening.stop();
+  };
+
+  const type = (text: string) => {
+    // Some keyboards hand back the text that has just been sent.
+    const isEcho = text === sent.text && Date.now() < sent.time + ECHO_TIME;
+    if (text === getText() || isEcho) return;
+    stopByHand();
+    utterance = undefined;
+    store.set(inputMessageAtom, text);
+  };
+
+  const send = () => {
+    if (Date.now() < sent.time + sent.pause) return;
+    const text = getText();
+    const id = sendText(store, text);
+    if (!id) return;
+    const pause = listening.isOn() ? PAUSE_AFTER_SPEECH : RECOGNIZED_TIMEOUT;
+    sent = { text, time: Date.now(), pause };
+    if (utterance) utterance.sentAs = id;
+    utterance = undefined;
+    caret = undefined;
+    listening.stop();
+    store.set(sendButtonClickedAtom, true);
+    store.set(inputMessageAtom, '');
+    Keyboard.dismiss();
+  };
+
+  return {
+    listen,
+    type,
+    send,
+    stopByHand,
+    isListening: listening.isOn,
+
+    open() {
+      isOpen = true;
+    },
+    close() {
+      isOpen = false;
+      utterance = undefined;
+      if (listening.isOn()) listening.cancel();
+    },
+
+    /** Takes a text from elsewhere on the screen; spoken words go to its end. */
+    replace(text: string) {
+      type(text);
+      caret = undefined;
+    },
+    clear() {
+      type('');
+      caret = undefined;
+    },
+
+    moveCaret(next: Caret) {
+      if (listening.isOn()) stopByHand();
+      // A late last word would tear the text from under the learner's hands.
+      if (utterance && next.end !== endOfSpoken(utterance.dictation)) utterance = undefined;
+      caret = next;
+    },
+
+    /** What was said so far is sent by itself if that is wished. */
+    stop: listening.stop,
+
+    /** Listens in the other language, or no more. */
+    switchLanguage(isForTutor: boolean, isOver = false) {
+      utterance = undefined;
+      if (isOver) listening.cancel();
+      else listen(isForTutor);
+    },
+  };
+}

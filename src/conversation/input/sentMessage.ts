@@ -1,0 +1,68 @@
+import { shouldDisableChatInput } from '../../core/chat/chatHelpers';
+import { aiInChat, textTypes } from '../../core/config/dataNames';
+import { platformDocUpdate } from '../../core/platform/database';
+import { userAtom } from '../../core/state/appAtoms';
+import {
+  chatMessagesAtom,
+  conversationCompletionAtom,
+  numMessagesRequiredAtom,
+  shouldDisableChatInputAtom,
+  talkingToTutorAtom,
+  transcriptIdAtom,
+} from '../../core/state/chatScreenAtoms';
+import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
+import { createNewMessage, getMessageDocument } from '../data/chatRecords';
+import { appendChatMessages } from '../data/messageStore';
+import type { ChatMessage } from '../types';
+import type { Store } from './listening';
+
+/** A message holds what the learner says in the language of whom it is for. */
+const textFieldOf = (receiver: string) =>
+  receiver === aiInChat.AI_TUTOR ? textTypes.KNOWN : textTypes.LEARN;
+
+/** Gives the id of the new message, or nothing while it isn't the learner's turn. */
+export function sendText(store: Store, text: string): string | undefined {
+  const user = store.get(userAtom);
+  const messages = store.get(chatMessagesAtom);
+  const isDisabled = store.get(shouldDisableChatInputAtom);
+  if (!user || !text || shouldDisableChatInput(messages, user.uid, isDisabled)) return undefined;
+
+  const isForTutor = store.get(talkingToTutorAtom);
+  const receiver = isForTutor ? aiInChat.AI_TUTOR : aiInChat.AI_CONVERSATIONPARTNER;
+  const content = { type: user.uid, [textFieldOf(receiver)]: text };
+  const message = createNewMessage(user.uid, receiver, content, messages.length);
+  const newMessages = appendChatMessages({
+    ...{ message, messages, user },
+    freeMode: store.get(freeModeAtom),
+    conversationCompletion: store.get(conversationCompletionAtom),
+    numMessagesRequired: store.get(numMessagesRequiredAtom),
+    transcriptId: store.get(transcriptIdAtom),
+  });
+  store.set(chatMessagesAtom, newMessages);
+  return message.id;
+}
+
+/** A message that was just sent may still be put right until the partner has answered. */
+export function findCorrectable(messages: ChatMessage[], id: string): ChatMessage | undefined {
+  const [newest, second] = messages;
+  const last = newest?.from === aiInChat.AI_TUTOR ? second : newest;
+  return last?.id === id ? last : undefined;
+}
+
+/** The speech service has its last word on what was said only after it has been sent. */
+export function correctSentText(store: Store, id: string, text: string) {
+  const messages = store.get(chatMessagesAtom);
+  const message = findCorrectable(messages, id);
+  if (!message) return;
+  const field = textFieldOf(message.to);
+  if (message.content[field] === text) return;
+
+  const corrected = { ...message, content: { ...message.content, [field]: text } };
+  store.set(
+    chatMessagesAtom,
+    messages.map((other) => (other === message ? corrected : other)),
+  );
+  platformDocUpdate(getMessageDocument(message, store.get(transcriptIdAtom)), {
+    [`content.${field}`]: text,
+  }).catch((error) => console.error('The last words of a message were not stored:', error));
+}
