@@ -78,3 +78,19 @@ test('without the database the learner hears why, and goes on when it is back', 
   await page.unroute(database);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 40_000 });
 });
+
+test('the theme that someone chose is there from the first moment of the next visit', async ({
+  page,
+}) => {
+  await page.goto('/ui');
+  await page.getByRole('switch', { name: 'Dark theme' }).click();
+  await expect(page.getByRole('switch', { name: 'Dark theme' })).toBeChecked();
+
+  const ground = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
+  await page.route('**/*.js', (route) => route.abort());
+  await page.reload();
+  expect(await ground()).toBe('rgb(26, 24, 30)');
+  await page.unroute('**/*.js');
+  await page.reload();
+  await expect(page.getByRole('switch', { name: 'Dark theme' })).toBeChecked();
+});
