@@ -6,12 +6,12 @@ import { useText } from '../../i18n/useText';
 import { getAccentColorFromUserAccount } from '../../learning/curriculum';
 import { Icon } from '../../ui/base/Icon';
 import { Text } from '../../ui/base/Text';
-import { LoadingDots } from '../../ui/display/LoadingDots';
 import { iconPackEnum } from '../../ui/theme/iconPacks';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
 import { MessageBubble } from './bubble/MessageBubble';
 import { messageStyles } from './bubble/messageStyles';
+import { TypingDots } from './bubble/TypingDots';
 
 type LoadingChatMessageProps = {
   /** Whose reply is awaited. */
@@ -45,9 +45,7 @@ export function LoadingChatMessage(props: LoadingChatMessageProps) {
         }
         style={messageStyles.received}
       >
-        <View style={styles.dots}>
-          <LoadingDots size={8} color={isTutor ? theme['text-color-tutor'] : primary} />
-        </View>
+        <TypingDots color={isTutor ? theme['text-color-tutor'] : primary} />
         {showLongerThanExpected && (
           <View style={styles.notice}>
             <Text size="sm" color={primary} style={styles.text}>
@@ -63,7 +61,6 @@ export function LoadingChatMessage(props: LoadingChatMessageProps) {
 
 const styles = StyleSheet.create({
   row: { marginTop: SPACER_SIZE.sm, paddingHorizontal: SPACER_SIZE.sm },
-  dots: { width: 40, height: 24, justifyContent: 'center', alignItems: 'center' },
   notice: { flexDirection: 'row', alignItems: 'center', gap: SPACER_SIZE.sm, marginTop: 8 },
   text: { flexShrink: 1 },
 });

@@ -87,7 +87,7 @@ const levelEntries = (t: TextLookup): Entries =>
 function Hint({ children }: { children: string }) {
   const theme = useTheme();
   return (
-    <Text category="s1" color={theme['text-hint-color']}>
+    <Text category="s1" weight="400" color={theme['text-hint-color']}>
       {children}
     </Text>
   );

@@ -13,7 +13,8 @@ const elements: Record<string, ComponentType<{ element: ChatMessageAction }> | u
 };
 
 /** The control of an answer. A stored message only has the captions of its answers, which give none. */
-export function messageActionToElement(action: ChatMessageAction | string) {
-  const Element = typeof action === 'string' ? undefined : elements[action.element];
-  return Element && typeof action !== 'string' ? <Element element={action} /> : null;
+export function messageActionToElement(action: ChatMessageAction | string, place: number) {
+  if (typeof action === 'string') return null;
+  const Element = elements[action.element];
+  return Element && <Element key={place} element={action} />;
 }

@@ -25,7 +25,10 @@ export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMess
       <MessageBubble
         backgroundColor={theme['background-basic-color-5']}
         isUnsafe={isUnsafe}
-        buttons={!isToTutor && !isUnsafe && <TranslateButton {...translateProps} size="lg" />}
+        buttons={
+          !isToTutor &&
+          !isUnsafe && <TranslateButton {...translateProps} iconColor={theme['text-hint-color']} />
+        }
         onPress={onPress}
         style={[messageStyles.sent, isCorrected && styles.joined]}
       >

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { PlatformBlurView } from '../../../core/platform/PlatformBlurView';
 import { chatWidthAtom } from '../../../core/state/chatScreenAtoms';
-import { CARD_RADIUS, SPACER_SIZE } from '../../../ui/theme/sizes';
+import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '../../../ui/theme/sizes';
 
 type MessageBubbleProps = {
   backgroundColor: string;
@@ -19,12 +19,12 @@ type MessageBubbleProps = {
   buttons?: ReactNode;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** The text. */
-  children: ReactNode;
+  /** The text, if one shows. */
+  children?: ReactNode;
 };
 
 /** What two buttons and their gaps take up. */
-const BUTTONS_WIDTH = 88;
+const BUTTONS_WIDTH = 2 * ICON_SIZE.md + 2 * SPACER_SIZE.smd;
 
 /** A rounded box with a text. Its buttons stand beside a short text and below a long one. */
 export function MessageBubble(props: MessageBubbleProps) {
@@ -41,17 +41,19 @@ export function MessageBubble(props: MessageBubbleProps) {
       style={[styles.bubble, { backgroundColor }, style]}
     >
       <View style={[styles.content, { maxWidth }]}>
-        <View style={styles.text}>
-          {children}
-          {isUnsafe && (
-            <PlatformBlurView
-              blurType="light"
-              blurAmount={10}
-              reducedTransparencyFallbackColor="white"
-              style={styles.blur}
-            />
-          )}
-        </View>
+        {children && (
+          <View style={styles.text}>
+            {children}
+            {isUnsafe && (
+              <PlatformBlurView
+                blurType="light"
+                blurAmount={10}
+                reducedTransparencyFallbackColor="white"
+                style={styles.blur}
+              />
+            )}
+          </View>
+        )}
         {buttons && <View style={styles.buttons}>{buttons}</View>}
       </View>
     </Pressable>
@@ -60,14 +62,15 @@ export function MessageBubble(props: MessageBubbleProps) {
 
 const styles = StyleSheet.create({
   bubble: { minHeight: 24, padding: SPACER_SIZE.smd, borderRadius: CARD_RADIUS.xxl },
-  content: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: SPACER_SIZE.xs },
-  text: { flexShrink: 1, maxWidth: '100%' },
-  buttons: {
+  content: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: SPACER_SIZE.sm,
-    marginLeft: SPACER_SIZE.sm,
+    rowGap: SPACER_SIZE.xs,
+    columnGap: SPACER_SIZE.smd,
   },
+  text: { flexShrink: 1, maxWidth: '100%' },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: SPACER_SIZE.smd },
   blur: {
     position: 'absolute',
     top: -SPACER_SIZE.sm,

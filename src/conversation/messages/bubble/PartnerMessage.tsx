@@ -8,7 +8,6 @@ import { ssmlGender } from '../../../i18n/aiNames';
 import { getAccentColorFromUserAccount } from '../../../learning/curriculum';
 import { TTSButton, type TTSButtonHandle } from '../../../speech/TTSButton';
 import { Text } from '../../../ui/base/Text';
-import { LoadingDots } from '../../../ui/display/LoadingDots';
 import { useTheme } from '../../../ui/theme/ThemeContext';
 import type { ChatMessage } from '../../types';
 import { ConversationContext } from '../ConversationContext';
@@ -16,6 +15,7 @@ import { TranslateButton } from '../TranslateButton';
 import { MessageWords } from '../words/MessageWords';
 import { MessageBubble } from './MessageBubble';
 import { messageStyles } from './messageStyles';
+import { TypingDots } from './TypingDots';
 import { useTwoSides } from './useTwoSides';
 
 type PartnerMessageProps = {
@@ -41,7 +41,7 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
   if (!textLearn && !textKnown) {
     return (
       <MessageBubble backgroundColor={backgroundColor} style={messageStyles.received}>
-        <LoadingDots />
+        <TypingDots />
       </MessageBubble>
     );
   }
@@ -58,13 +58,13 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
         // The speech of older messages waits until somebody wants to hear it.
         shouldLoad={row.isInLastTwoMessages}
         forceSpeakerIcon
-        iconColor={theme['text-basic-color']}
-        size="lg"
+        iconColor={theme['text-hint-color']}
+        size="md"
         shouldHide={isKnownShown}
         showWave={audioOnly}
         onFirstSpeakDone={conversation.micStartListening}
       />
-      {!audioOnly && <TranslateButton {...translateProps} size="lg" />}
+      {!audioOnly && <TranslateButton {...translateProps} iconColor={theme['text-hint-color']} />}
     </>
   );
   return (

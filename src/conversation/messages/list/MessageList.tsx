@@ -1,8 +1,8 @@
 import {
   type ReactElement,
   type Ref,
-  useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -39,7 +39,7 @@ export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageL
     const heightAbove = scroller.scrollHeight - scroller.clientHeight + scroller.scrollTop;
     if (heightAbove < scroller.clientHeight) setShownCount(shownCount + ROWS_AT_A_TIME);
   };
-  useEffect(showMore, [shownCount, hasMore]);
+  useLayoutEffect(showMore, [shownCount, hasMore]);
   useImperativeHandle(ref, () => ({
     scrollToBottom: () => scrollView.current?.scrollTo({ y: 0, animated: false }),
   }));

@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
     minHeight: 52,
     padding: CARD_PADDING.sm,
     borderRadius: CARD_RADIUS.md,
+    boxShadow: '0px 4px 16px rgba(0, 0, 0, 0.18)',
   },
   texts: { flexShrink: 1 },
   pointer: {

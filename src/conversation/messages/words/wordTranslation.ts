@@ -1,7 +1,6 @@
 import type { AccentCode } from '../../../accounts/types';
-import { fullApiRoutes } from '../../../core/backend/apiRoutes';
 import { translateText } from '../../../core/backend/dataOperations';
-import { fetchFromAPI } from '../../../core/backend/fetchFromAPI';
+import { askLanguageModel } from '../../../core/backend/languageModel';
 import { llmTask } from '../../../core/config/constants';
 import { KEYS_STRING } from '../../../core/config/dataNames';
 import { getString, set } from '../../../core/platform/keyValueStore';
@@ -42,12 +41,9 @@ async function fetchTranslation(request: WordInContext): Promise<string> {
 
 async function translateInContext(request: WordInContext): Promise<string> {
   const { word, context, learnLanguage, knownLanguage } = request;
-  const task = llmTask.contextTranslation;
   const params = { wordToTranslate: word, knownLanguage, learnLanguage, contextMessage: context };
-  const response = await fetchFromAPI(fullApiRoutes.POST_LLM_REQUEST, {
-    body: { llmTask: task, requestLanguage: learnLanguage, do: { llmTask: task, params } },
-  });
-  return (await response.json()).translation ?? '';
+  const answer = await askLanguageModel(llmTask.contextTranslation, params);
+  return (answer as { translation?: string }).translation ?? '';
 }
 
 /** The model repeated the word, or told a story about it. */
