@@ -52,17 +52,16 @@ const deliver = (record: Partial<UserAccount> | null, fromCache = false) =>
     } as database.PlatformSnapshot),
   );
 
-function start(legalState: LegalState = -1) {
-  const useLoader = () => {
-    const [atomUser, setUser] = useState<AuthUser | null>(null);
-    const [userAccount, setUserAccount] = useState<UserAccount | null>(null);
-    const [userLoading, setUserLoading] = useState(true);
-    const account = { userAccount, setUserAccount, userLoading, setUserLoading };
-    const context = { platform: 'web', legalState, remoteConfig: {} };
-    return { ...useUserData({ setUser, ...account, ...context }), atomUser, setUserLoading };
-  };
-  return renderHook(useLoader).result;
+function useLoader(legalState: LegalState) {
+  const [atomUser, setUser] = useState<AuthUser | null>(null);
+  const [userAccount, setUserAccount] = useState<UserAccount | null>(null);
+  const [userLoading, setUserLoading] = useState(true);
+  const account = { userAccount, setUserAccount, userLoading, setUserLoading };
+  const context = { platform: 'web', legalState, remoteConfig: {} };
+  return { ...useUserData({ setUser, ...account, ...context }), atomUser, setUserLoading };
 }
+
+const start = (legalState: LegalState = -1) => renderHook(() => useLoader(legalState)).result;
 
 beforeEach(() => {
   jest.clearAllMocks();
