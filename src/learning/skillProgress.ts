@@ -14,16 +14,17 @@ export type SkillProgress = {
   currentProgress: number;
 };
 
-function skillsCollection(userId: string, accent: AccentCode) {
-  const path = [
+export const getSkillsPath = (userId: string, accent: AccentCode) =>
+  [
     firebaseCollection.userProgress,
     userId,
     userProgressLanguages,
     accent,
     userProgressSkillsSubCollection,
-  ];
-  return platformCollection(db, path.join('/'));
-}
+  ].join('/');
+
+const skillsCollection = (userId: string, accent: AccentCode) =>
+  platformCollection(db, getSkillsPath(userId, accent));
 
 export async function getAllActiveUserProgressSkills(
   user: Pick<AuthUser, 'uid'>,

@@ -6,6 +6,7 @@ import { getHTTPBody } from '../core/backend/fetchFromAPI';
 import { firebaseCollection } from '../core/config/dataNames';
 import { processFlags } from '../core/config/flags';
 import { platformDoc, platformDocUpdate, platformServerTimestamp } from '../core/platform/database';
+import { withTimeout } from '../core/utils/timing';
 
 /** A document of the learner's vocabulary. The one with the id "metadata" is not a word. */
 export type VocabularyWord = {
@@ -60,14 +61,9 @@ const functionUrl = (name: string) => `${getBackendUrl()}${name}`;
 const parserUrl = (language: AccentCode) =>
   functionUrl(`py_vocabParsing_${languageToParsingFunction(language)}`);
 
-/** Gives up waiting after a while; the backend still gets the request. */
 async function fetchWithTimeout(url: string, body: object): Promise<Response> {
   const options = await getHTTPBody({ body });
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Request Timeout')), REQUEST_TIMEOUT_MS);
-  });
-  return Promise.race([fetch(url, options), timeout]).finally(() => clearTimeout(timer));
+  return withTimeout(fetch(url, options), REQUEST_TIMEOUT_MS);
 }
 
 /** Adds the words of a conversation to the learner's vocabulary. */

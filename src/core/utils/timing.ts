@@ -7,6 +7,15 @@ export function stringLengthDependentDelay(text: string): number {
 export const sleep = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
+/** Gives up waiting after a while; what was started goes on. */
+export async function withTimeout<Result>(work: Promise<Result>, ms: number): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Request Timeout')), ms);
+  });
+  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
+}
+
 /** Waits as long as typing the text would take. */
 export const delayPromise = (text: string) => sleep(stringLengthDependentDelay(text));
 

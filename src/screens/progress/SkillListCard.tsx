@@ -1,0 +1,82 @@
+import { useAtomValue } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+import { userAccountAtom } from '../../core/state/appAtoms';
+import { useText } from '../../i18n/useText';
+import {
+  getLevelFromUserAccount,
+  getSkillIconNameById,
+  getSkillIconPackById,
+  type Pack,
+} from '../../learning/curriculum';
+import { countMastered, getPackSkills } from '../../learning/progress/packSkills';
+import { SkillProgressCard } from '../../learning/SkillProgressCard';
+import { Card } from '../../ui/base/Card';
+import { Text } from '../../ui/base/Text';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+
+type SkillListCardProps = {
+  pack: Pack;
+  /** Skill id to what the backend stores. */
+  storedProgress: Record<string, number>;
+};
+
+/** A pack with its skills, and how many of them are mastered. */
+export function SkillListCard({ pack, storedProgress }: SkillListCardProps) {
+  const t = useText();
+  const theme = useTheme();
+  const account = useAtomValue(userAccountAtom);
+  const entry = account?.skillMetadata?.[account.mainLanguage ?? ''];
+  const skills = getPackSkills(pack, storedProgress, entry?.activeSkills);
+  const isInActiveLevel = getLevelFromUserAccount(account) === pack.level;
+
+  return (
+    <Card pressable={false} radius="xl" style={styles.card}>
+      <View style={styles.header}>
+        <Text
+          category="h5"
+          role="heading"
+          shouldUseFeixen
+          color={theme[isInActiveLevel ? 'text-basic-color' : 'text-disabled-color']}
+          style={styles.title}
+        >
+          {t('packs.', `${pack.id}.title`)}
+        </Text>
+        <Text color={theme['text-hint-color']}>
+          <Text
+            category="h5"
+            color={theme[isInActiveLevel ? 'text-basic-color' : 'text-hint-color']}
+          >
+            {countMastered(skills)}
+          </Text>
+          /{skills.length}
+        </Text>
+      </View>
+      {skills.map(({ id, progress }) => (
+        <SkillProgressCard
+          key={id}
+          description={t('skills.', `${id}.description`)}
+          progress={progress}
+          iconName={getSkillIconNameById(id)}
+          iconPack={getSkillIconPackById(id)}
+          level={pack.level}
+          style={styles.skill}
+        />
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%', marginBottom: 0 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: SPACER_SIZE.sm,
+    padding: SPACER_SIZE.md,
+    paddingBottom: 0,
+  },
+  title: { flexShrink: 1 },
+  skill: { marginBottom: 0, paddingVertical: SPACER_SIZE.smd },
+});

@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getLowestActivePackIndex } from '../../core/chat/chatHelpers';
+import { ConnectionError } from '../../core/navigation/ConnectionError';
+import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { getLevelFromUserAccount, getPacksFromLevel } from '../../learning/curriculum';
+import { useLiveDocuments } from '../../learning/progress/useLiveDocuments';
+import { getSkillsPath, type SkillProgress } from '../../learning/skillProgress';
+import type { LevelId } from '../../learning/types';
+import { Spinner } from '../../ui/display/Spinner';
+import { appStyles } from '../../ui/theme/appStyles';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { LevelCircle, LevelConnector } from './LevelCircle';
+import { SkillListCard } from './SkillListCard';
+
+/** The packs must have been laid out before one can be scrolled to. */
+const SCROLL_DELAY = 200;
+
+/** The way through a level, pack by pack. The learner's own level opens at their pack. */
+export function Skills({ selectedLevel }: { selectedLevel: LevelId }) {
+  const isFocused = useIsFocused();
+  const account = useAtomValue(userAccountAtom);
+  const user = useAtomValue(userAtom);
+  const language = account?.mainLanguage;
+  const { documents, isOutOfReach } = useLiveDocuments('skills', {
+    path: user && language && getSkillsPath(user.uid, language),
+  });
+  const list = useRef<ScrollView>(null);
+  const places = useRef<Record<string, number>>({});
+
+  const packs = getPacksFromLevel(selectedLevel);
+  const isOwnLevel = selectedLevel === getLevelFromUserAccount(account);
+  // Once every skill of the level is mastered, the index lies beyond its packs.
+  const target = isOwnLevel ? (packs[getLowestActivePackIndex(account)] ?? packs.at(-1)) : packs[0];
+  const isLoaded = documents !== undefined;
+
+  useEffect(() => {
+    if (!isFocused || !isLoaded) return;
+    const scroll = () => list.current?.scrollTo({ y: places.current[target?.id ?? ''] ?? 0 });
+    const timer = setTimeout(scroll, SCROLL_DELAY);
+    return () => clearTimeout(timer);
+  }, [isFocused, isLoaded, selectedLevel]);
+
+  if (!documents) {
+    return isOutOfReach ? <ConnectionError /> : <Spinner size="large" style={styles.loading} />;
+  }
+  const skills = documents.map((document) => document.data() as SkillProgress);
+  const progress = Object.fromEntries(skills.map((skill) => [skill.id, skill.currentProgress]));
+  return (
+    <ScrollView key={selectedLevel} ref={list} contentContainerStyle={styles.content}>
+      {packs.map((pack, index) => (
+        <View
+          key={pack.id}
+          onLayout={({ nativeEvent }) => {
+            places.current[pack.id] = nativeEvent.layout.y - SPACER_SIZE.md;
+          }}
+          style={[styles.pack, appStyles.bigScreenContentWidthSmall]}
+        >
+          <LevelCircle totalLevels={packs.length} currentLevel={index + 1} />
+          <LevelConnector />
+          <SkillListCard pack={pack} storedProgress={progress} />
+          {index < packs.length - 1 && <LevelConnector />}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1 },
+  content: { alignItems: 'center', paddingVertical: SPACER_SIZE.md },
+  pack: { alignItems: 'center', width: '100%', paddingHorizontal: SPACER_SIZE.md },
+});

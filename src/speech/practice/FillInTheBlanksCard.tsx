@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeOutLeft } from 'react-native-reanimated';
+import { shuffleArray } from '../../core/utils/random';
+import { capitalizeFirstLetter } from '../../core/utils/text';
+import { Card } from '../../ui/base/Card';
+import { Icon } from '../../ui/base/Icon';
+import { Text } from '../../ui/base/Text';
+import { Button } from '../../ui/controls/Button';
+import { iconPackEnum } from '../../ui/theme/iconPacks';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import { AlertShakeWrapper } from '../rewards/AlertShakeWrapper';
+import { EmojiReward } from '../rewards/EmojiReward';
+import { beginsWithGap } from './gaps';
+import { SentenceWithGaps } from './SentenceWithGaps';
+import { type FillInTheBlanks, useFillInTheBlanks } from './useFillInTheBlanks';
+
+type FillInTheBlanksCardProps = FillInTheBlanks & {
+  /** Of the whole sentence. */
+  sentenceTranslationComplete: string;
+  /** The width that the owner has for it. */
+  cardWidth: number;
+  /** Stands in the chat's input area in place of a card of its own. */
+  isInputMode?: boolean;
+};
+
+/** The learner picks the word that belongs into the gap. */
+export function FillInTheBlanksCard(props: FillInTheBlanksCardProps) {
+  // Another sentence is another exercise, with its own order and its own speech.
+  return <Exercise key={props.sentence + props.options} {...props} />;
+}
+
+function Exercise(props: FillInTheBlanksCardProps) {
+  const { sentence, cardWidth, isInputMode = false, shouldPlayTTS } = props;
+  const theme = useTheme();
+  const { selection, result, select } = useFillInTheBlanks(props);
+  const [options] = useState(() => shuffleArray([...props.options]));
+  const isCompact = cardWidth < 400;
+  const longest = Math.max(...options.map((option) => option.length));
+
+  const content = (
+    <Card
+      pressable={false}
+      radius="xl"
+      padding={isInputMode ? 'na' : 'md'}
+      withBorder={!isInputMode}
+      style={[
+        styles.card,
+        isInputMode ? { width: '100%' } : { width: cardWidth, minHeight: cardWidth + 75 },
+      ]}
+    >
+      <SentenceWithGaps
+        sentence={sentence}
+        selection={selection}
+        isWrong={result === 'wrong'}
+        gapWidth={16 * longest}
+        isCompact={isCompact}
+      />
+      <Text size="lg" italics center color={theme['text-hint-color']}>
+        {props.sentenceTranslationComplete}
+      </Text>
+      <View role="group" style={styles.options}>
+        {options.map((option) => (
+          <Option
+            key={option}
+            label={beginsWithGap(sentence) ? capitalizeFirstLetter(option) : option}
+            size={isCompact ? 'medium' : 'large'}
+            result={option === selection ? result : undefined}
+            isFirstTry={props.tryNumber === 0}
+            wasRewarded={props.alreadyRewardedVocab?.value.includes(sentence + option)}
+            onPress={() => select(option)}
+          />
+        ))}
+      </View>
+      {!isInputMode && (
+        <Icon
+          name={shouldPlayTTS.value ? 'volume-up' : 'volume-off'}
+          pack={iconPackEnum.material}
+          color={theme['color-basic-focus-border']}
+          accessibilityLabel="🔊"
+          aria-pressed={shouldPlayTTS.value}
+          onPress={() => shouldPlayTTS.setValue(!shouldPlayTTS.value)}
+        />
+      )}
+    </Card>
+  );
+  if (isInputMode) return content;
+  return <Animated.View exiting={FadeOutLeft}>{content}</Animated.View>;
+}
+
+type OptionProps = {
+  label: string;
+  size: 'medium' | 'large';
+  /** Only for the option that was chosen. */
+  result?: 'right' | 'wrong';
+  isFirstTry: boolean;
+  wasRewarded?: boolean;
+  onPress: () => void;
+};
+
+function Option({ label, size, result, isFirstTry, wasRewarded, onPress }: OptionProps) {
+  const theme = useTheme();
+  const mark = result && (
+    <Icon
+      name={result === 'right' ? 'checkmark-outline' : 'close-outline'}
+      size="smd"
+      color={theme['text-alternate-color']}
+    />
+  );
+  const reward = (
+    <EmojiReward count={2} hashNumber={0} soundOn={false} wasAlreadyRewarded={wasRewarded} />
+  );
+  const statuses = { right: 'success', wrong: 'danger' } as const;
+  return (
+    <AlertShakeWrapper animateCondition={result === 'wrong'} style={styles.option}>
+      <Button
+        size={size}
+        appearance={result ? 'filled' : 'outline'}
+        status={result ? statuses[result] : 'primary'}
+        onPress={onPress}
+        accessoryLeft={result === 'right' && isFirstTry ? reward : mark}
+      >
+        {label}
+      </Button>
+    </AlertShakeWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', justifyContent: 'space-evenly', gap: SPACER_SIZE.md },
+  options: { alignItems: 'center', width: '100%', gap: SPACER_SIZE.smd },
+  option: { width: '80%' },
+});

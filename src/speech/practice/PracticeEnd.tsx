@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { WORD_USAGE_LEVEL, type WordUsageLevel } from '../../core/config/constants';
+import { useText } from '../../i18n/useText';
+import { Icon } from '../../ui/base/Icon';
+import { Text } from '../../ui/base/Text';
+import { Button } from '../../ui/controls/Button';
+import { iconPackEnum } from '../../ui/theme/iconPacks';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import type { usePractice } from './usePractice';
+
+const PREFIX = 'screens.chat.prepare.';
+
+/** With more than this share right at the first try, the learner hears so. */
+const GOOD_SHARE = 0.7;
+
+type PracticeEndProps = {
+  practice: ReturnType<typeof usePractice>;
+  list?: WordUsageLevel;
+  onFinish: () => void;
+};
+
+/** Says how it went, or why there is nothing to practise, and offers to go on. */
+export function PracticeEnd({ practice, list, onFinish }: PracticeEndProps) {
+  const t = useText();
+  const { state, hasFinished, firstTries } = practice;
+  const count = practice.queue.cards.length;
+
+  function getSummary() {
+    if (state === 'failed') return t('components.ChatCard.', 'errorMessage');
+    if (state === 'noWords') {
+      const isFavorite = list === WORD_USAGE_LEVEL.FAVORITE;
+      return t('screens.progressOverview.', isFavorite ? 'nothingFavorite' : 'nothing');
+    }
+    return firstTries / count > GOOD_SHARE
+      ? t(PREFIX, 'studyTypeFlashCards.backTitleFirstTry', { count: firstTries })
+      : t(PREFIX, 'studyTypeFlashCards.backTitleCorrect', { count });
+  }
+
+  return (
+    <>
+      <Text size="lg" weight="bold" center aria-live="polite">
+        {getSummary()}
+      </Text>
+      {hasFinished && <Text center>{t(PREFIX, 'studyTypeFlashCards.backDescPractice')}</Text>}
+      <View style={styles.buttons}>
+        {state !== 'noWords' && (
+          <Button
+            appearance="outline"
+            icon={<Icon name="restart" pack={iconPackEnum.materialCommunity} />}
+            onPress={hasFinished ? practice.restart : practice.practise}
+          >
+            {t(PREFIX, 'studyTypeFlashCards.restart')}
+          </Button>
+        )}
+        {hasFinished && (
+          <Button
+            appearance="outline"
+            icon={<Icon name="card-plus-outline" pack={iconPackEnum.materialCommunity} />}
+            onPress={practice.practise}
+          >
+            {t(PREFIX, 'studyTypeFlashCards.more')}
+          </Button>
+        )}
+      </View>
+      <Button onPress={onFinish}>{t(PREFIX, 'studyPhase2.finish1')}</Button>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: SPACER_SIZE.sm } });

@@ -1,0 +1,130 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { WORD_USAGE_LEVEL } from '../../core/config/constants';
+import { KEYS_STRING } from '../../core/config/dataNames';
+import { safeGoBack } from '../../core/navigation/navigationHelpers';
+import type { PrepareParams } from '../../core/navigation/routeParams';
+import { AuthenticatedStackRoutes, AuthenticatedTabRoutes } from '../../core/navigation/routes';
+import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { useIsBigScreen } from '../../core/storage/screenSize';
+import { useSavedRouteParams } from '../../core/storage/useSavedRouteParams';
+import { useSyncState } from '../../core/storage/useSyncState';
+import { useText } from '../../i18n/useText';
+import { CloseButton } from '../../ui/base/CloseButton';
+import { Text } from '../../ui/base/Text';
+import { Button } from '../../ui/controls/Button';
+import { HorizontalProgressBar } from '../../ui/display/HorizontalProgressBar';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import { ConfettiComponent, type ConfettiHandle } from '../rewards/ConfettiComponent';
+import { FillInTheBlanksCard } from './FillInTheBlanksCard';
+import { LoadingRing } from './LoadingRing';
+import { PracticeEnd } from './PracticeEnd';
+import { getProgress } from './practiceQueue';
+import { usePractice } from './usePractice';
+
+const PREFIX = 'screens.chat.prepare.';
+
+/** The learner practises words of their vocabulary: ten sentences, each with a gap. */
+export function Prepare() {
+  const t = useText();
+  const theme = useTheme();
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { top, bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const isBig = useIsBigScreen();
+  const user = useAtomValue(userAtom);
+  const account = useAtomValue(userAccountAtom);
+  const list = useSavedRouteParams<PrepareParams>(route)?.proficiencyLevel;
+  const practice = usePractice(list ?? WORD_USAGE_LEVEL.LEARNING);
+  const { currentCard, hasFinished } = practice;
+  const [shouldPlayTTS, setShouldPlayTTS] = useSyncState(true, KEYS_STRING.SHOULD_PLAY_TTS);
+  const [rewarded, setRewarded] = useState<string[]>([]);
+  const confetti = useRef<ConfettiHandle>(null);
+
+  useEffect(() => {
+    if (hasFinished) confetti.current?.congratulate();
+  }, [hasFinished]);
+
+  const openProgress = () =>
+    navigation.navigate(
+      AuthenticatedStackRoutes.Tab,
+      { screen: AuthenticatedTabRoutes.Progress },
+      { pop: true },
+    );
+
+  const cardWidth = Math.min(400, width - 2 * SPACER_SIZE.md);
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={styles.header}>
+        <CloseButton
+          size="lg"
+          onPress={() => safeGoBack(navigation, route, user, account, false)}
+        />
+        <View style={styles.bar}>
+          <HorizontalProgressBar
+            accessibilityLabel={t(PREFIX, 'studyTypeFlashCards.title1')}
+            progress={getProgress(practice.queue)}
+            height={8}
+            borderWidth={0}
+            borderRadius={8}
+            fillColor={theme['color-primary-default']}
+            unfilledColor={theme['color-primary-disabled-inactive']}
+          />
+        </View>
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text category={isBig ? 'h1' : 'h3'} role="heading" center>
+          {t(PREFIX, `studyTypeFlashCards.${hasFinished ? 'backTitleMadeIt' : 'title1'}`)}
+        </Text>
+        <View style={[styles.area, { width: cardWidth, minHeight: cardWidth + 75 }]}>
+          {practice.isLoading && (
+            <>
+              <Text size="lg" weight="bold" center>
+                {t(PREFIX, 'studyTypeFlashCards.loadingDesc')}
+              </Text>
+              <LoadingRing />
+            </>
+          )}
+          {currentCard && (
+            <FillInTheBlanksCard
+              {...currentCard}
+              cardWidth={cardWidth}
+              shouldPlayTTS={{ value: shouldPlayTTS, setValue: setShouldPlayTTS }}
+              alreadyRewardedVocab={{ value: rewarded, setValue: setRewarded }}
+              onIncorrect={practice.onIncorrect}
+              onFlyOut={practice.onFlyOut}
+            />
+          )}
+          {!practice.isLoading && !currentCard && (
+            <PracticeEnd practice={practice} list={list} onFinish={openProgress} />
+          )}
+        </View>
+        {currentCard && (
+          <Button appearance="ghost" onPress={openProgress}>
+            {t(PREFIX, 'studyPhase2.finish1')}
+          </Button>
+        )}
+      </ScrollView>
+      <ConfettiComponent ref={confetti} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingRight: SPACER_SIZE.md },
+  bar: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACER_SIZE.md,
+    padding: SPACER_SIZE.md,
+  },
+  area: { alignItems: 'center', justifyContent: 'center', gap: SPACER_SIZE.md },
+});
