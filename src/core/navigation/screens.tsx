@@ -43,7 +43,7 @@ function HomeScreen() {
 /** The component of each route. */
 export const screens = {
   home: HomeScreen,
-  progress: PlaceholderScreen,
+  progress: lazyScreen(async () => (await import('../../screens/progress/Progress')).Progress),
   account: AccountPlaceholder,
   accountSettings: PlaceholderScreen,
   verification: lazyScreen(
@@ -51,7 +51,7 @@ export const screens = {
   ),
   signup: lazyScreen(async () => (await import('../../accounts/Signup')).Signup),
   tutorial: PlaceholderScreen,
-  prepare: PlaceholderScreen,
+  prepare: lazyScreen(async () => (await import('../../speech/practice/Prepare')).Prepare),
   preChat: lazyScreen(async () => (await import('../../conversation/preChat/PreChat')).PreChat),
   chat: lazyScreen(async () => (await import('../../conversation/screen/Chat')).Chat),
   postChat: PlaceholderScreen,
