@@ -39,7 +39,7 @@ const learnerAt = (activeLevel: string) =>
 
 test('the length of a chat follows the level, that of a placement does not', () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const lengths = ['A1', 'A2', 'A3', 'B1', 'B2', 'B3', 'C1'].map((level) =>
+  const lengths = ['A1', 'A2', 'A3', 'B1', 'B2', 'B3', 'unknown'].map((level) =>
     getScoreMessageCount(learnerAt(level), 'noPlacement'),
   );
   expect(lengths).toEqual([5, 5, 8, 8, 12, 12, 5]);

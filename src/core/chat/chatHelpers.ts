@@ -5,12 +5,7 @@ import {
   MESSAGES_BEFORE_ACCOUNT_FORCE,
   type PlacementConversationType,
   placementConversationType,
-  SCORE_MESSAGE_COUNT_A1,
-  SCORE_MESSAGE_COUNT_A2,
-  SCORE_MESSAGE_COUNT_A3,
-  SCORE_MESSAGE_COUNT_B1,
-  SCORE_MESSAGE_COUNT_B2,
-  SCORE_MESSAGE_COUNT_B3,
+  SCORE_MESSAGE_COUNT,
   StreakDotFillTypesNumberDict,
 } from '../config/constants';
 import { aiInChat } from '../config/dataNames';
@@ -38,15 +33,6 @@ export function preventLoadingTrigger(
   return user.isAnonymous && messageCount >= MESSAGES_BEFORE_ACCOUNT_FORCE;
 }
 
-const SCORE_MESSAGE_COUNTS: Partial<Record<string, number>> = {
-  A1: SCORE_MESSAGE_COUNT_A1,
-  A2: SCORE_MESSAGE_COUNT_A2,
-  A3: SCORE_MESSAGE_COUNT_A3,
-  B1: SCORE_MESSAGE_COUNT_B1,
-  B2: SCORE_MESSAGE_COUNT_B2,
-  B3: SCORE_MESSAGE_COUNT_B3,
-};
-
 /** How many messages to the partner complete a chat. */
 export function getScoreMessageCount(
   userAccount: Account,
@@ -57,9 +43,9 @@ export function getScoreMessageCount(
   }
   if (!userAccount) {
     console.error('Without an account the chat gets the length of the first level.');
-    return SCORE_MESSAGE_COUNT_A1;
+    return SCORE_MESSAGE_COUNT.A1;
   }
-  return SCORE_MESSAGE_COUNTS[getConversationLevel(userAccount)] ?? SCORE_MESSAGE_COUNT_A1;
+  return SCORE_MESSAGE_COUNT[getConversationLevel(userAccount)] ?? SCORE_MESSAGE_COUNT.A1;
 }
 
 /** Whether a reply is awaited. Messages are newest first. */
