@@ -31,6 +31,7 @@ export function askSpeechWorker<Name extends keyof Tasks>(
   input: Tasks[Name]['input'],
 ): Promise<Tasks[Name]['result']> {
   worker ??= startWorker();
+  worker.ref();
   lastId += 1;
   worker.postMessage({ id: lastId, task, input });
   return new Promise((resolve, reject) => {
@@ -46,6 +47,7 @@ function startWorker(): Worker {
     ({ id, result, error }: { id: number; result: unknown; error?: string }) => {
       const task = asked.get(id);
       asked.delete(id);
+      if (asked.size === 0) started.unref(); // an idle worker needn't keep the process alive
       if (error === undefined) task?.resolve(result);
       else task?.reject(new Error(error));
     },

@@ -28,8 +28,10 @@ export function MicPermissionPressable(props: MicPermissionPressableProps) {
     answer.current = onInputActionViewPress(t, micPermission);
     const state = await answer.current;
     setMicPermission(state);
-    setShowPermissionModal(true);
-    if (state === permissionResult.GRANTED) onPressIn?.(event);
+    const isGranted = state === permissionResult.GRANTED;
+    // Some browsers forget the permission while they record: no reason to explain anything.
+    setShowPermissionModal(!isGranted);
+    if (isGranted) onPressIn?.(event);
   };
   const goOn = async (handler: PressHandler | null | undefined, event: GestureResponderEvent) => {
     if ((await answer.current) === permissionResult.GRANTED) handler?.(event);

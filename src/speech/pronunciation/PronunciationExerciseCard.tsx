@@ -73,7 +73,7 @@ export function PronunciationExerciseCard(props: PronunciationExerciseCardProps)
           onEnd={exercise.acceptMeaning}
         />
         {words && (
-          <View style={[styles.row, { marginTop: SPACER_SIZE.md, gap: SPACER_SIZE.sm }]}>
+          <View style={[styles.row, { marginTop: SPACER_SIZE.md, gap: SPACER_SIZE.md }]}>
             <TTSButton text={joinWords(words)} speed="slow" ttsButtonType="message" />
             <TTSButton text={joinWords(words)} speed="normal" ttsButtonType="message" />
           </View>

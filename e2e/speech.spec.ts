@@ -1,0 +1,77 @@
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { toWav } from '../services/src/speech/wav';
+import { expect, type Page, test } from './fixtures';
+import { signInNewLearner } from './learner';
+
+/** What the browser's test microphone hears, from the moment that it is opened. */
+const voice = join(tmpdir(), `talvora-voice-${process.pid}.wav`);
+
+test.use({
+  permissions: ['microphone'],
+  launchOptions: {
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: [
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+      `--use-file-for-fake-audio-capture=${voice}`,
+    ],
+  },
+});
+
+const sentence = 'Ich gehe heute mit meinem Hund spazieren.';
+const speaker = (page: Page) => page.getByRole('button', { name: `🔊 ${sentence}` });
+const microphone = (page: Page) => page.getByRole('button', { name: 'Microphone' }).last();
+
+test.beforeEach(async ({ page, services }) => {
+  await signInNewLearner(page, services);
+  await page.goto('/ui');
+  await page.getByRole('tab', { name: 'Speech' }).click();
+});
+
+/** Lets the microphone hear the sentence as the app has just spoken it. */
+async function repeatAfter(speech: { url: string }) {
+  const header = 44;
+  const rate = 22_050;
+  const samples = new Int16Array((await (await fetch(speech.url)).arrayBuffer()).slice(header));
+  const withSilence = new Int16Array(samples.length + 10 * rate);
+  withSilence.set(samples, rate / 2);
+  writeFileSync(voice, toWav(withSilence, rate));
+}
+
+test('a learner hears a sentence, reads it aloud and is praised', async ({ page }) => {
+  const answer = page.waitForResponse(/chatUtil\/tts/);
+  await speaker(page).click();
+  await expect(page.getByRole('button', { name: `⏹️ ${sentence}` })).toBeVisible();
+  await repeatAfter(await (await answer).json());
+  await expect(speaker(page)).toBeVisible();
+
+  await microphone(page).click();
+  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByText('Good job!')).toBeVisible({ timeout: 15_000 });
+  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'false');
+
+  // The app's own voice must not pass for the learner's.
+  await page.waitForTimeout(1000); // quick presses count as one
+  await microphone(page).click();
+  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'true');
+  await speaker(page).click();
+  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('a microphone that nobody listens to is off, and the learner is told', async ({
+  page,
+  consoleErrors,
+}) => {
+  await page.route(/speechToken/, (route) => route.abort());
+  await microphone(page).click();
+  await expect(page.getByText('Something went wrong, try again..')).toBeVisible();
+  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'false');
+
+  await page.unroute(/speechToken/);
+  await page.waitForTimeout(1000);
+  await microphone(page).click();
+  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'true');
+  consoleErrors.length = 0; // of the request that was cut off
+});
