@@ -1,10 +1,11 @@
 import type { Page } from './fixtures';
 
-const PASSWORD = 'secret1';
+export const PASSWORD = 'secret1';
 
-type Services = { address: string; backendPort: number };
+export type Services = { address: string; backendPort: number };
 
-async function post(address: string, body: object, token = '') {
+/** Sends JSON to the services, as a learner with a token, and gives their answer. */
+export async function post(address: string, body: object, token = '') {
   const response = await fetch(address, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
@@ -31,8 +32,8 @@ async function createLearner({ address, backendPort }: Services): Promise<string
   return email;
 }
 
-/** Signs a new learner in, who then stands on the home screen. */
-export async function signInNewLearner(page: Page, services: Services) {
+/** Signs a new learner in, who then stands on the home screen. Gives their address. */
+export async function signInNewLearner(page: Page, services: Services): Promise<string> {
   const email = await createLearner(services);
   await page.goto('/');
   await page.getByText('Log in', { exact: true }).click();
@@ -42,4 +43,5 @@ export async function signInNewLearner(page: Page, services: Services) {
   await page.getByRole('checkbox', { name: 'I agree' }).click();
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
   await page.waitForURL(/home/);
+  return email;
 }

@@ -2,7 +2,6 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
-  type GestureResponderEvent,
   Platform,
   type StyleProp,
   StyleSheet,
@@ -14,9 +13,7 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { clamp } from '../../core/utils/numbers';
 import { calculateIndex, dragOffset } from './carousel/settle';
 import { useBrowserControls } from './carousel/useBrowserControls';
-
-/** Where the finger is, how far it has gone, and how fast it went last. */
-type Drag = { x: number; y: number; time: number; dx: number; dy: number; vx: number };
+import { type Drag, useDrag } from './carousel/useDrag';
 
 type CarouselProps<Item> = {
   data: readonly Item[];
@@ -43,16 +40,12 @@ type CarouselProps<Item> = {
   onGestureStart?: (drag: Drag) => void;
   onGestureRelease?: () => void;
   shouldCapture?: (drag: Drag) => boolean;
-  /** Whether another element may take over the finger. */
   shouldRelease?: () => boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Leaves small movements to the buttons, and those up and down to the list around the row. */
 const isSideways = ({ dx, dy }: Drag) => Math.abs(dx) > 5 && Math.abs(dx) > Math.abs(dy);
-
-/** A finger that has rested for so long, in milliseconds, throws nothing. */
-const REST = 80;
 
 /** A row of equally wide items, which always comes to rest with one of them in its place. */
 export function Carousel<Item>({
@@ -75,7 +68,6 @@ export function Carousel<Item>({
   const isMotionReduced = useReducedMotion();
   const [shownIndex, setShownIndex] = useState(index);
   const [offset] = useState(() => new Animated.Value(index * itemWidth));
-  const drag = useRef<Drag>({ x: 0, y: 0, time: 0, dx: 0, dy: 0, vx: 0 });
   /** Where the row was when the finger took it. */
   const takenAt = useRef(0);
   const keys = data.map(extractKey);
@@ -90,7 +82,7 @@ export function Carousel<Item>({
     }).start();
   }
 
-  function rest(target: number) {
+  function goTo(target: number) {
     const next = clamp(target, 0, data.length - 1);
     shownKey.current = keys[next];
     setShownIndex(next);
@@ -109,67 +101,33 @@ export function Carousel<Item>({
     else slideTo(index);
   });
 
-  function follow({ nativeEvent }: GestureResponderEvent): Drag {
-    const { pageX, pageY, timestamp } = nativeEvent;
-    const { x, y, time, dx, dy } = drag.current;
-    if (timestamp === time) return drag.current;
-    drag.current = {
-      x: pageX,
-      y: pageY,
-      time: timestamp,
-      dx: dx + pageX - x,
-      dy: dy + pageY - y,
-      vx: (pageX - x) / (timestamp - time),
-    };
-    return drag.current;
-  }
+  const { hasDragged, dragHandlers } = useDrag({
+    shouldCapture,
+    shouldRelease,
+    onStart(drag) {
+      takenAt.current = shownIndex * itemWidth;
+      offset.stopAnimation((current) => {
+        takenAt.current = current;
+      });
+      onGestureStart?.(drag);
+    },
+    onMove({ dx }) {
+      offset.setValue(dragOffset(takenAt.current - dx, (data.length - 1) * itemWidth));
+    },
+    onEnd({ dx, vx }) {
+      const measures = { itemWidth, itemCount: data.length, threshold, useVelocityForIndex };
+      goTo(calculateIndex({ offset: takenAt.current - dx, dx, vx }, measures));
+      onGestureRelease?.();
+    },
+  });
+  const frame = useBrowserControls({ index: shownIndex, goTo, hasDragged });
 
-  function release({ nativeEvent }: GestureResponderEvent) {
-    const { dx, vx, time } = drag.current;
-    const hasRested = nativeEvent.timestamp - time > REST;
-    const next = calculateIndex(
-      { offset: takenAt.current - dx, dx, vx: hasRested ? 0 : vx },
-      { itemWidth, itemCount: data.length, threshold, useVelocityForIndex },
-    );
-    rest(next);
-    onGestureRelease?.();
-  }
-
-  const frame = useBrowserControls(shownIndex, rest);
-
+  const translateX = Animated.multiply(offset, -1);
+  const animatedValue = Animated.divide(offset, itemWidth);
   return (
-    <View
-      ref={frame}
-      style={[styles.frame, { width }, style]}
-      onStartShouldSetResponderCapture={({ nativeEvent }) => {
-        const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
-        drag.current = { x, y, time, dx: 0, dy: 0, vx: 0 };
-        return false;
-      }}
-      onMoveShouldSetResponderCapture={(event) => shouldCapture(follow(event))}
-      onResponderGrant={() => {
-        takenAt.current = shownIndex * itemWidth;
-        offset.stopAnimation((current) => {
-          takenAt.current = current;
-        });
-        onGestureStart?.(drag.current);
-      }}
-      onResponderMove={(event) => {
-        const { dx } = follow(event);
-        offset.setValue(dragOffset(takenAt.current - dx, (data.length - 1) * itemWidth));
-      }}
-      onResponderTerminationRequest={shouldRelease}
-      onResponderRelease={release}
-      onResponderTerminate={release}
-    >
+    <View ref={frame} style={[styles.frame, { width }, style]} {...dragHandlers}>
       <Animated.View
-        style={[
-          styles.row,
-          {
-            paddingHorizontal: contentOffset,
-            transform: [{ translateX: Animated.multiply(offset, -1) }],
-          },
-        ]}
+        style={[styles.row, { paddingHorizontal: contentOffset, transform: [{ translateX }] }]}
       >
         {data.map((item, itemIndex) => (
           <View key={keys[itemIndex]} style={{ width: itemWidth }}>
@@ -178,7 +136,7 @@ export function Carousel<Item>({
               itemIndex,
               itemCount: data.length,
               currentIndex: shownIndex,
-              animatedValue: Animated.divide(offset, itemWidth),
+              animatedValue,
             })}
           </View>
         ))}

@@ -2,17 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { ChatDescriptionModal } from '../../conversation/preChat/ChatDescriptionModal';
 import type { Chat, ConversationType } from '../../conversation/types';
 import { conversationType } from '../../core/config/constants';
 import { ConversationRoutes } from '../../core/navigation/routes';
 import { useText } from '../../i18n/useText';
 import { Card } from '../../ui/base/Card';
-import { Spacer } from '../../ui/base/Spacer';
 import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { BUTTON_HEIGHT, CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
+import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
+import { CardButtons } from './card/CardButtons';
 import { CardPicture } from './card/CardPicture';
 import {
   BIG_CARD_HEIGHT,
@@ -20,7 +18,7 @@ import {
   BIG_CARD_WIDTH,
   SMALL_CARD_SIDE,
 } from './card/cardSizes';
-import { getCardTitle, getStartParams, isWaitingForChat } from './card/chatCardRules';
+import { getCardTitle, getStartParams } from './card/chatCardRules';
 import { NewChatButton } from './card/NewChatButton';
 import { useGrowth } from './card/useGrowth';
 import { SceneBuilderHelper } from './sceneBuilder/SceneBuilderHelper';
@@ -37,13 +35,11 @@ type ChatCardProps = {
   onPress?: () => void;
   /** Asks for one more conversation. */
   onNewChatRequested?: () => Promise<unknown>;
-  /** A past placement can't be started again. */
   completed?: boolean;
 };
 
-const TITLE_LINE = 21;
 const LABEL_HEIGHT = 20;
-const BUTTONS_HEIGHT = BUTTON_HEIGHT.sm + SPACER_SIZE.sm + BUTTON_HEIGHT.md;
+const TITLE_LINE = 21;
 
 /** One conversation: to be started, or held before. */
 export function ChatCard({
@@ -60,12 +56,10 @@ export function ChatCard({
   const theme = useTheme();
   const navigation = useNavigation();
   const [isBuilderOpen, setIsBuilderOpen] = useState(false);
-  const [isDescriptionOpen, setIsDescriptionOpen] = useState(false);
   const isExpanded = isCarouselCard || isCardFocused;
-  const [hasOpened, setHasOpened] = useState(isExpanded);
-  if (isExpanded && !hasOpened) setHasOpened(true);
+  const [hasExpanded, setHasExpanded] = useState(isExpanded);
+  if (isExpanded && !hasExpanded) setHasExpanded(true);
   const growth = useGrowth(isExpanded);
-
   const size = useAnimatedStyle(() => ({
     width: interpolate(growth.get(), [0, 1], [SMALL_CARD_SIDE, BIG_CARD_WIDTH]),
     height: interpolate(growth.get(), [0, 1], [SMALL_CARD_SIDE, BIG_CARD_HEIGHT]),
@@ -75,22 +69,18 @@ export function ChatCard({
     height: growth.get() * LABEL_HEIGHT,
     opacity: growth.get() ** 3,
   }));
-  const buttons = useAnimatedStyle(() => ({
-    height: growth.get() * BUTTONS_HEIGHT,
-    opacity: growth.get() ** 3,
-  }));
 
   const card = { chatType, chatId, chat };
+  const title = getCardTitle(t, card);
   const isCustomScene = isCarouselCard && chatType === conversationType.CUSTOM;
   const isOver = completed && chatType === conversationType.PLACEMENT;
-  const isWaiting = chatType === conversationType.PERSONALIZED && !chatId;
-  const title = getCardTitle(t, card);
 
   function start() {
     if (isCustomScene) return setIsBuilderOpen(true);
     const params = getStartParams(card);
     if (params) navigation.navigate(ConversationRoutes.PreChat, params);
   }
+  const content = { ...card, growth, onStart: isOver ? undefined : start };
 
   if (isBuilderOpen) return <SceneBuilderHelper setStartedCustomScene={setIsBuilderOpen} />;
   return (
@@ -105,13 +95,9 @@ export function ChatCard({
           style={styles.surface}
         />
       )}
+      {onNewChatRequested && <NewChatButton onPress={onNewChatRequested} />}
       <View style={[styles.content, isExpanded ? styles.open : styles.closed]}>
-        <CardPicture
-          {...card}
-          growth={growth}
-          isCustomScene={isCustomScene}
-          onPress={isOver ? undefined : start}
-        />
+        <CardPicture {...content} isCustomScene={isCustomScene} />
         <Animated.View style={[styles.label, label]}>
           {chatType && (
             <Text size="sm" weight="bold" color={theme['color-basic-500']}>
@@ -129,37 +115,8 @@ export function ChatCard({
             {title}
           </Text>
         </View>
-        <Animated.View style={[styles.buttons, buttons]}>
-          {hasOpened && (
-            <>
-              {isWaiting ? (
-                <Spacer height={BUTTON_HEIGHT.sm} />
-              ) : (
-                <Button appearance="ghost" size="small" onPress={() => setIsDescriptionOpen(true)}>
-                  {t('components.ChatCard.', 'modalButtons.moreDetails')}
-                </Button>
-              )}
-              <Button
-                loading={isWaitingForChat(card)}
-                disabled={isOver}
-                onPress={start}
-                style={styles.start}
-              >
-                {t('components.ChatCard.', 'modalButtons.start')}
-              </Button>
-            </>
-          )}
-        </Animated.View>
+        {hasExpanded && <CardButtons {...content} />}
       </View>
-      {onNewChatRequested && <NewChatButton onPress={onNewChatRequested} />}
-      {chatType && (
-        <ChatDescriptionModal
-          visible={isDescriptionOpen}
-          onClose={() => setIsDescriptionOpen(false)}
-          chatType={chatType}
-          chatSkills={chat?.skills}
-        />
-      )}
     </Animated.View>
   );
 }
@@ -167,18 +124,15 @@ export function ChatCard({
 const styles = StyleSheet.create({
   surface: { ...StyleSheet.absoluteFill, marginBottom: 0, borderRadius: CARD_RADIUS.xxl },
   content: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
-  // The card itself takes the presses beside the controls.
+  // Beside the controls the card itself takes the presses.
   open: { pointerEvents: 'box-none' },
   closed: { pointerEvents: 'none' },
   label: { justifyContent: 'center', overflow: 'hidden', pointerEvents: 'none' },
   title: {
+    justifyContent: 'center',
     width: '100%',
     height: 2 * TITLE_LINE,
-    alignItems: 'center',
-    justifyContent: 'center',
     pointerEvents: 'none',
   },
-  titleText: { maxWidth: '100%', lineHeight: TITLE_LINE },
-  buttons: { alignSelf: 'stretch', alignItems: 'center', gap: SPACER_SIZE.sm, overflow: 'hidden' },
-  start: { alignSelf: 'stretch' },
+  titleText: { lineHeight: TITLE_LINE },
 });

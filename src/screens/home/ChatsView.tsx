@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { conversationType } from '../../core/config/constants';
 import { isBigScreen } from '../../core/storage/screenSize';
+import { clamp } from '../../core/utils/numbers';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { Carousel } from './Carousel';
 import { ChatCard } from './ChatCard';
 import { ChatHistoryConnector } from './ChatHistoryConnector';
-import { BIG_CARD_WIDTH } from './card/cardSizes';
+import { BIG_CARD_HEIGHT, BIG_CARD_WIDTH, SMALL_CARD_SIDE } from './card/cardSizes';
 import { CUSTOM_SCENE, carouselKeys, chatOf } from './chats/chatLists';
 import { useCarouselPlace } from './chats/useCarouselPlace';
 import type { useHomeChats } from './chats/useHomeChats';
@@ -16,20 +17,27 @@ import { Pagination } from './Pagination';
 /** With fewer past chats a big screen has room to spare. */
 const FEW_PAST_CHATS = 4;
 
+/** A past chat and the dots below it. */
+const NEWEST_PAST_CHAT = SMALL_CARD_SIDE + 56;
+
 type ChatsViewProps = {
   chats: ReturnType<typeof useHomeChats>;
+  /** The height below the header. */
+  room: number;
   scrollY: Animated.Value;
   onNewChatRequested: () => Promise<unknown>;
 };
 
 /** The open conversations side by side, and above them the past ones. */
-export function ChatsView({ chats, scrollY, onNewChatRequested }: ChatsViewProps) {
+export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsViewProps) {
   const { width, height } = useWindowDimensions();
   const [focusedId, setFocusedId] = useState<string>();
-  const [blockHeight, setBlockHeight] = useState(0);
   const keys = carouselKeys(chats.openChats);
   const [index, setIndex] = useCarouselPlace(keys);
   const isSpacious = isBigScreen(width) && chats.numberOfPastChats < FEW_PAST_CHATS;
+  // The newest past chat stays in view.
+  const freeRoom = room - BIG_CARD_HEIGHT - (chats.numberOfPastChats > 0 ? NEWEST_PAST_CHAT : 0);
+  const raise = clamp((height - BIG_CARD_HEIGHT) / 5, 0, Math.max(freeRoom, SPACER_SIZE.md));
 
   function renderOpenChat(id: string, place: number) {
     if (id === CUSTOM_SCENE) return <ChatCard isCarouselCard chatType={conversationType.CUSTOM} />;
@@ -47,7 +55,7 @@ export function ChatsView({ chats, scrollY, onNewChatRequested }: ChatsViewProps
   }
 
   const openChats = (
-    <View onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}>
+    <View>
       <Carousel
         data={keys}
         extractKey={(id) => id}
@@ -83,7 +91,7 @@ export function ChatsView({ chats, scrollY, onNewChatRequested }: ChatsViewProps
         );
       }}
       end={openChats}
-      paddingBottom={isSpacious ? (height - blockHeight) / 5 : 0}
+      paddingBottom={isSpacious ? raise : 0}
       focusedId={focusedId}
       scrollY={scrollY}
       onEndReached={chats.readOlderChats}

@@ -36,6 +36,8 @@ export function HistoryList(props: HistoryListProps) {
   const { entries, renderEntry, end, paddingBottom, focusedId, scrollY, onEndReached } = props;
   const isMotionReduced = useReducedMotion();
   const focused = useRef<View>(null);
+  /** The height at which the end was reached last; it is reported once for each. */
+  const reportedHeight = useRef(0);
 
   useEffect(() => {
     if (!focusedId) return;
@@ -51,7 +53,12 @@ export function HistoryList(props: HistoryListProps) {
     const scrolled = -contentOffset.y;
     scrollY.setValue(scrolled);
     const rest = contentSize.height - layoutMeasurement.height - scrolled;
-    if (rest < layoutMeasurement.height / 2) onEndReached();
+    const { height } = contentSize;
+    if (rest > layoutMeasurement.height / 2) reportedHeight.current = 0;
+    else if (reportedHeight.current !== height) {
+      reportedHeight.current = height;
+      onEndReached();
+    }
   }
 
   return (

@@ -35,7 +35,7 @@ export function Home() {
   const isFocused = useIsFocused();
   const userAccount = useAtomValue(userAccountAtom);
   const isFreeMode = useAtomValue(freeModeAtom);
-  const chats = useHomeChats();
+  const chats = useHomeChats(isFocused);
   const [scrollY] = useState(() => new Animated.Value(0));
   const [bannerHeight, setBannerHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
@@ -72,6 +72,11 @@ export function Home() {
         isFocused={isFocused}
         setDegradedPerformanceBannerHeight={setBannerHeight}
       />
+      <HomeProgressHeader
+        isFocused={isFocused}
+        offsetTop={bannerHeight}
+        maxDropdownHeight={contentHeight}
+      />
       {chats.hasFailed ? (
         <ConnectionProblem />
       ) : (
@@ -81,18 +86,17 @@ export function Home() {
           style={[styles.content, belowHeader]}
         >
           <ParallaxScrollView scrollY={scrollY} />
-          {hasChats ? (
-            <ChatsView chats={chats} scrollY={scrollY} onNewChatRequested={createNewChatCard} />
-          ) : (
-            <Placement chatId={chats.placementChatId} />
+          {contentHeight > 0 && hasChats && (
+            <ChatsView
+              chats={chats}
+              room={contentHeight - headerHeight - SPACER_SIZE.xxl}
+              scrollY={scrollY}
+              onNewChatRequested={createNewChatCard}
+            />
           )}
+          {!hasChats && <Placement chatId={chats.placementChatId} />}
         </View>
       )}
-      <HomeProgressHeader
-        isFocused={isFocused}
-        offsetTop={bannerHeight}
-        maxDropdownHeight={contentHeight}
-      />
     </View>
   );
 }

@@ -188,13 +188,14 @@ function Progress({ width }: { width: number }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', overflow: 'hidden' },
+  // It comes first for the keyboard, and lies above what follows.
+  frame: { position: 'absolute', zIndex: 1, overflow: 'hidden' },
   card: {
     alignSelf: 'center',
     width: PROGRESS_HEADER_WIDTH,
     marginBottom: 0,
   },
-  dim: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
+  dim: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: '#000000' },
   list: { width: '100%', overflow: 'hidden' },
   opener: { alignItems: 'center', width: '100%' },
   progress: { paddingHorizontal: SPACER_SIZE.md, paddingBottom: SPACER_SIZE.smd },

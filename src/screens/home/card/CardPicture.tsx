@@ -19,11 +19,11 @@ type CardPictureProps = CardChat & {
   growth: SharedValue<number>;
   /** Shows a plus sign: the learner describes the scene. */
   isCustomScene: boolean;
-  onPress?: () => void;
+  onStart?: () => void;
 };
 
 /** The round picture of a card, which grows with it. Pressing it is a shortcut for the start button. */
-export function CardPicture({ growth, isCustomScene, onPress, ...card }: CardPictureProps) {
+export function CardPicture({ growth, isCustomScene, onStart, ...card }: CardPictureProps) {
   const theme = useTheme();
   const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
   const img = useChatImage(card);
@@ -45,8 +45,8 @@ export function CardPicture({ growth, isCustomScene, onPress, ...card }: CardPic
         aria-hidden
         accessible={false}
         tabIndex={-1}
-        disabled={!onPress || !img}
-        onPress={onPress}
+        disabled={!onStart || !img}
+        onPress={onStart}
       >
         <Animated.View style={[styles.picture, picture]}>
           {isCustomScene ? (

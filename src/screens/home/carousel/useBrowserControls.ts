@@ -4,13 +4,21 @@ import { wheelSteps } from './wheelSteps';
 
 const controls = 'button:not([tabindex="-1"]), input';
 
+type CarouselControls = {
+  index: number;
+  goTo: (index: number) => void;
+  /** Whether the last touch has moved the row. */
+  hasDragged: () => boolean;
+};
+
 /**
  * What browsers have beside the finger: a sideways wheel moves the row by one item, the arrow keys
  * walk through it, and an item that gets the keyboard's focus comes into its place. Gives the
  * reference for the frame, whose only child is the row.
  */
-export function useBrowserControls(index: number, goTo: (index: number) => void) {
+export function useBrowserControls({ index, goTo, hasDragged }: CarouselControls) {
   const frame = useRef<View>(null);
+  const isDragEnd = useEffectEvent(hasDragged);
   const moveBy = useEffectEvent((step: number) => step !== 0 && goTo(index + step));
   const show = useEffectEvent((item: number) => item !== index && goTo(item));
 
@@ -54,6 +62,11 @@ export function useBrowserControls(index: number, goTo: (index: number) => void)
       },
       options,
     );
+    // Where a mouse has let the row go, the browser reports a click.
+    element.addEventListener('click', (event) => isDragEnd() && event.stopPropagation(), {
+      ...options,
+      capture: true,
+    });
     // The browser itself would scroll to what has the focus, and the row would stand askew.
     element.addEventListener('scroll', () => element.scrollTo(0, 0), options);
     return () => end.abort();

@@ -44,7 +44,7 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
   let hasEnded = false;
   let hasAskedForPlacement = false;
   let mayReadOlder = true;
-  let historyTimer: ReturnType<typeof setTimeout> | undefined;
+  let stopHistory: (() => void) | undefined;
 
   const change = (fields: Partial<HomeChats>) =>
     store.set(homeChatsAtom, (chats) => ({ ...chats, ...fields }));
@@ -65,28 +65,53 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
   }
 
   function takeOpenChats({ docs, metadata }: PlatformQuerySnapshot) {
+    // Without the server's word, a missing chat may only be unknown here.
     if (docs.length === 0 && metadata.fromCache) return;
+    const { openChats = [] } = store.get(homeChatsAtom);
     change({ openChats: docs.reverse() });
+    // Finished somewhere else, a chat is a past one now.
+    if (openChats.some(({ id }) => docs.every((chat) => chat.id !== id))) followHistory();
     offerPlacement();
   }
 
   function takeHistory({ docs, metadata }: PlatformQuerySnapshot) {
-    // Without the server's word, a missing chat may only be unknown here.
     if (docs.length === 0 && metadata.fromCache) return;
     store.set(fetchedChatsAtom, (held) =>
       mergeHistory(metadata.fromCache ? held : withoutDeleted(held, docs), docs),
     );
     change({ isHistoryKnown: true });
-    historyTimer ??= setTimeout(stopHistory, HISTORY_LIFE);
     offerPlacement();
   }
 
-  const openChats = getIncompleteChatsListener({ ...learner, limit: MOST_OPEN_CHATS });
-  const stopOpenChats = platformOnSnapshotQuery(openChats, { next: takeOpenChats, error: fail });
-  const history = getHistoryChatsQuery({ ...learner, limit: HISTORY_PAGE });
-  const stopHistory = platformOnSnapshotQuery(history, { next: takeHistory, error: fail });
+  /** Follows the newest past chats for a while, unless it does so already. */
+  function followHistory() {
+    if (stopHistory) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const query = getHistoryChatsQuery({ ...learner, limit: HISTORY_PAGE });
+    const stopListening = platformOnSnapshotQuery(query, {
+      next(result) {
+        takeHistory(result);
+        timer ??= setTimeout(() => stopHistory?.(), HISTORY_LIFE);
+      },
+      error: fail,
+    });
+    stopHistory = () => {
+      clearTimeout(timer);
+      stopListening();
+      stopHistory = undefined;
+    };
+  }
+
+  const openChatsQuery = getIncompleteChatsListener({ ...learner, limit: MOST_OPEN_CHATS });
+  const stopOpenChats = platformOnSnapshotQuery(openChatsQuery, {
+    next: takeOpenChats,
+    error: fail,
+  });
+  followHistory();
 
   return {
+    followHistory,
+
     /** Reads the page after the oldest past chat. */
     async readOlderChats() {
       const lastConversationSnapshot = store.get(fetchedChatsAtom).at(-1);
@@ -106,8 +131,7 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
 
     end() {
       hasEnded = true;
-      clearTimeout(historyTimer);
-      stopHistory();
+      stopHistory?.();
       stopOpenChats();
       store.set(fetchedChatsAtom, []);
       store.set(homeChatsAtom, nothing);

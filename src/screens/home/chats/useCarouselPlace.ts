@@ -6,7 +6,10 @@ const SLIDE_DELAY = 350;
 
 /** Which entry of the carousel is in the middle, also while entries come and go. */
 export function useCarouselPlace(keys: string[]): [number, (index: number) => void] {
-  const [place, setPlace] = useState<CarouselMove & { keys: string[] }>({ keys, index: 0 });
+  const [place, setPlace] = useState<CarouselMove & { keys: string[] }>({
+    keys,
+    ...followEntries([], 0, keys),
+  });
   if (keys.join() !== place.keys.join()) {
     setPlace({ keys, ...followEntries(place.keys, place.index, keys) });
   }

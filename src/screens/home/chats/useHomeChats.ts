@@ -4,8 +4,11 @@ import { userAccountAtom, userAtom } from '../../../core/state/appAtoms';
 import { fetchedChatsAtom, loadChatsAtom } from '../../../core/state/chatListAtoms';
 import { homeChatsAtom, loadHomeChats } from './homeChats';
 
-/** The learner's chats in the language that they learn now, loaded while no chat is open. */
-export function useHomeChats() {
+/**
+ * The learner's chats in the language that they learn now, loaded while no chat is open. Whoever
+ * comes back to the screen finds the history as it is then.
+ */
+export function useHomeChats(isFocused: boolean) {
   const store = useStore();
   const shouldLoad = useAtomValue(loadChatsAtom);
   const userId = useAtomValue(userAtom)?.uid;
@@ -21,6 +24,10 @@ export function useHomeChats() {
     load.current = current;
     return current.end;
   }, [shouldLoad, userId, knownLanguage, learnLanguage]);
+
+  useEffect(() => {
+    if (isFocused) load.current?.followHistory();
+  }, [isFocused]);
 
   // Until the database has answered, the account tells what to expect.
   const numberOfPastChats = chats.isHistoryKnown

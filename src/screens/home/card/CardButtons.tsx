@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { ChatDescriptionModal } from '../../../conversation/preChat/ChatDescriptionModal';
+import { conversationType } from '../../../core/config/constants';
+import { useText } from '../../../i18n/useText';
+import { Spacer } from '../../../ui/base/Spacer';
+import { Button } from '../../../ui/controls/Button';
+import { BUTTON_HEIGHT, SPACER_SIZE } from '../../../ui/theme/sizes';
+import { type CardChat, isWaitingForChat } from './chatCardRules';
+
+const HEIGHT = BUTTON_HEIGHT.sm + SPACER_SIZE.sm + BUTTON_HEIGHT.md;
+
+type CardButtonsProps = CardChat & {
+  growth: SharedValue<number>;
+  /** Missing for a conversation that can't be held again. */
+  onStart?: () => void;
+};
+
+/** What can be done with the conversation of a big card. */
+export function CardButtons({ growth, onStart, ...card }: CardButtonsProps) {
+  const t = useText();
+  // The dialog stays in place while it fades away.
+  const [description, setDescription] = useState<'unread' | 'open' | 'closed'>('unread');
+  const isWaiting = isWaitingForChat(card);
+  const style = useAnimatedStyle(() => ({
+    display: growth.get() > 0 ? 'flex' : 'none',
+    height: growth.get() * HEIGHT,
+    opacity: growth.get() ** 3,
+  }));
+
+  return (
+    <Animated.View style={[styles.buttons, style]}>
+      {isWaiting && card.chatType === conversationType.PERSONALIZED ? (
+        <Spacer height={BUTTON_HEIGHT.sm} />
+      ) : (
+        <Button appearance="ghost" size="small" onPress={() => setDescription('open')}>
+          {t('components.ChatCard.', 'modalButtons.moreDetails')}
+        </Button>
+      )}
+      <Button loading={isWaiting} disabled={!onStart} onPress={onStart} style={styles.start}>
+        {t('components.ChatCard.', 'modalButtons.start')}
+      </Button>
+      {card.chatType && description !== 'unread' && (
+        <ChatDescriptionModal
+          visible={description === 'open'}
+          onClose={() => setDescription('closed')}
+          chatType={card.chatType}
+          chatSkills={card.chat?.skills}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { alignSelf: 'stretch', alignItems: 'center', gap: SPACER_SIZE.sm },
+  start: { alignSelf: 'stretch' },
+});

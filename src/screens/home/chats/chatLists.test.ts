@@ -1,0 +1,61 @@
+import {
+  type ChatEntry,
+  carouselKeys,
+  followEntries,
+  HISTORY_PAGE,
+  mergeHistory,
+  withoutDeleted,
+} from './chatLists';
+
+/** "b7" is the chat "b", created in second 7. */
+const chats = (text: string): ChatEntry[] =>
+  text.split(' ').flatMap((word) => {
+    const seconds = Number(word.slice(1));
+    return word ? { id: word, data: () => ({ created: { seconds, nanoseconds: 0 } }) } : [];
+  });
+const text = (entries: ChatEntry[]) => entries.map(({ id }) => id).join(' ');
+
+test.each([
+  ['the first page', '', 'c9 b8', 'c9 b8'],
+  ['an older page', 'c9 b8', 'a7 z6', 'c9 b8 a7 z6'],
+  ['a new chat above held ones', 'b8 a7', 'c9 b8', 'c9 b8 a7'],
+  ['chats of the same second', 'b8 a7', 'c8 d7', 'c8 b8 d7 a7'],
+  ['nothing new', 'b8 a7', '', 'b8 a7'],
+])('the history takes in %s', (_, held, batch, expected) => {
+  expect(text(mergeHistory(chats(held), chats(batch)))).toBe(expected);
+});
+
+test('a chat read again takes the place of its older copy', () => {
+  const [held] = chats('b8');
+  const [again] = chats('b8');
+  expect(mergeHistory([held as ChatEntry], [again as ChatEntry])[0]).toBe(again);
+});
+
+test('a deleted chat goes, one that newer ones have pushed off the page stays', () => {
+  expect(text(withoutDeleted(chats('c9 b8 a7'), chats('c9 a7')))).toBe('c9 a7');
+  const fullPage = Array.from({ length: HISTORY_PAGE }, (_, at) => `n${30 - at}`).join(' ');
+  expect(text(withoutDeleted(chats(`x25 ${fullPage} b8`), chats(fullPage)))).toBe(`${fullPage} b8`);
+});
+
+test('the carousel shows the open chats, or waits for one, and always offers a scene', () => {
+  expect(carouselKeys(chats('a1 b2'))).toEqual(['a1', 'b2', '']);
+  expect(carouselKeys([])).toEqual(['loading', '']);
+  expect(carouselKeys(undefined)).toEqual(['loading', '']);
+});
+
+const waiting = ['loading', ''];
+test.each([
+  ['the first chats take the place of the waiting card', waiting, 0, ['a', 'b', ''], { index: 1 }],
+  ['a new chat slides in', ['a', ''], 0, ['a', 'b', ''], { index: 0, slideTo: 1 }],
+  [
+    'what is looked at stays where it is when an older chat goes',
+    ['a', 'b', 'c', ''],
+    2,
+    ['b', 'c', 'd', ''],
+    { index: 1, slideTo: 2 },
+  ],
+  ['the next chat takes the place of a finished one', ['a', 'b', ''], 1, ['a', ''], { index: 0 }],
+  ['a learner who makes a scene is left alone', waiting, 1, ['a', 'b', ''], { index: 2 }],
+])('%s', (_, before, index, after, expected) => {
+  expect(followEntries(before, index, after)).toEqual(expected);
+});

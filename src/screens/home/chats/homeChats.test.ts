@@ -1,0 +1,134 @@
+import { createStore } from 'jotai';
+import { fetchNewPlacementChat } from '../../../conversation/data/chatCreation';
+import { platformGetDocs, platformOnSnapshotQuery } from '../../../core/platform/database';
+import { fetchedChatsAtom } from '../../../core/state/chatListAtoms';
+import { homeChatsAtom, loadHomeChats } from './homeChats';
+
+jest.mock('../../../conversation/data/chatCreation', () => ({ fetchNewPlacementChat: jest.fn() }));
+jest.mock('../../../conversation/data/chatQueries', () => ({
+  getIncompleteChatsListener: () => 'open',
+  getHistoryChatsQuery: () => 'history',
+}));
+jest.mock('../../../core/platform/database', () => ({
+  platformGetDocs: jest.fn(),
+  platformOnSnapshotQuery: jest.fn(),
+}));
+
+type Listener = { query: string; next: (result: object) => void; isStopped: boolean };
+let listeners: Listener[];
+
+const result = (ids: string, fromCache = false) => ({
+  docs: [...ids].map((id) => ({
+    id,
+    data: () => ({ created: { seconds: id.charCodeAt(0), nanoseconds: 0 } }),
+  })),
+  metadata: { fromCache },
+});
+/** Answers the listeners that are still on. */
+const answer = (query: 'open' | 'history', ids: string, fromCache?: boolean) => {
+  for (const listener of listeners.filter((one) => one.query === query && !one.isStopped)) {
+    listener.next(result(ids, fromCache));
+  }
+};
+const isFollowed = (query: string) =>
+  listeners.some((listener) => listener.query === query && !listener.isStopped);
+
+const learner = { userId: 'ann', learnLanguage: 'esES', knownLanguage: 'enUS' };
+let store: ReturnType<typeof createStore>;
+const load = () => loadHomeChats(store, learner);
+const history = () =>
+  store
+    .get(fetchedChatsAtom)
+    .map(({ id }) => id)
+    .join('');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  store = createStore();
+  listeners = [];
+  jest.mocked(platformOnSnapshotQuery).mockImplementation((query, { next }) => {
+    const listener = { query: String(query), next, isStopped: false } as unknown as Listener;
+    listeners.push(listener);
+    return () => {
+      listener.isStopped = true;
+    };
+  });
+});
+
+describe('a placement', () => {
+  const requests = () => jest.mocked(fetchNewPlacementChat).mock.calls.length;
+
+  test('is asked for once, when there are no chats at all', async () => {
+    jest.mocked(fetchNewPlacementChat).mockResolvedValue({ response: 'p' });
+    load();
+    answer('history', '', true);
+    answer('open', '');
+    expect(requests()).toBe(0);
+    answer('history', '');
+    answer('history', '');
+    await jest.advanceTimersByTimeAsync(0);
+    expect(requests()).toBe(1);
+    expect(store.get(homeChatsAtom).placementChatId).toBe('p');
+  });
+
+  test.each([
+    ['an open chat', 'a', ''],
+    ['a past chat', '', 'a'],
+  ])('is not asked for beside %s', (_, open, past) => {
+    load();
+    answer('history', past);
+    answer('open', open);
+    expect(requests()).toBe(0);
+  });
+});
+
+test('the history is followed for ten seconds after each load, and when an open chat ends', () => {
+  const first = load();
+  answer('history', 'a');
+  jest.advanceTimersByTime(9000);
+  first.end();
+  load();
+  answer('open', 'dc');
+  answer('history', 'a');
+  jest.advanceTimersByTime(9000);
+  expect(isFollowed('history')).toBe(true);
+  jest.advanceTimersByTime(1000);
+  expect(isFollowed('history')).toBe(false);
+
+  answer('open', 'd');
+  answer('history', 'ca');
+  expect(history()).toBe('ca');
+  expect(store.get(homeChatsAtom).openChats?.map(({ id }) => id)).toEqual(['d']);
+});
+
+test('what comes in after the end is dropped', async () => {
+  let sendPage: (page: never) => void = () => {};
+  jest.mocked(platformGetDocs).mockReturnValue(
+    new Promise((resolve) => {
+      sendPage = resolve;
+    }),
+  );
+  const former = load();
+  answer('history', 'b');
+  former.readOlderChats();
+  former.end();
+  load();
+  answer('history', 'z');
+  sendPage(result('a') as never);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(history()).toBe('z');
+});
+
+test('older chats are read once at a time, again after a failure, and to the end', async () => {
+  const { readOlderChats } = load();
+  answer('history', 'zyxwvutsrq');
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(platformGetDocs).mockRejectedValueOnce(new Error('offline'));
+  await readOlderChats();
+  jest.mocked(platformGetDocs).mockResolvedValue(result('ba') as never);
+  await Promise.all([readOlderChats(), readOlderChats()]);
+  await readOlderChats();
+  expect(platformGetDocs).toHaveBeenCalledTimes(2);
+  expect(history()).toBe('zyxwvutsrqba');
+});
