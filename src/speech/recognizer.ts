@@ -10,7 +10,7 @@ import {
   loadSpeechClient,
   type SpeechSettings,
 } from './recognition/speechClient';
-import { getTokenOrRefresh } from './speechToken';
+import { forgetToken, getTokenOrRefresh } from './speechToken';
 
 export type RecognitionOptions = SpeechSettings & {
   /** Ends after one utterance, not when it is stopped. */
@@ -72,6 +72,7 @@ function openSession(options: RecognitionOptions): Session {
   const fail = (error: unknown) =>
     end(() => {
       console.warn('Speech recognition failed', error);
+      forgetToken();
       options.onError?.(error);
     });
 

@@ -14,6 +14,11 @@ export type SpeechToken = {
 /** Kept in memory only: whoever holds the token can use the speech service in our name. */
 let kept: { token: string; region: string; fetchedAt: number } | undefined;
 
+/** After a failure the token may be the reason: the next start asks for another one. */
+export function forgetToken() {
+  kept = undefined;
+}
+
 /** What the speech service asks for, from the last nine minutes or from the backend. */
 export async function getTokenOrRefresh(): Promise<SpeechToken> {
   if (kept && Date.now() - kept.fetchedAt <= LIFETIME) {

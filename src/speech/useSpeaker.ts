@@ -62,8 +62,9 @@ export function useSpeaker(options: SpeakerOptions) {
     if (request !== lastRequest.current) return;
     setLoading(false);
     if (typeof speech === 'object') {
+      const isFirst = !loaded.current;
       loaded.current = { text, speed, url: speech.url };
-      playByItself();
+      if (isFirst) playByItself();
     } else if (loaded.current?.text !== text) {
       loaded.current = undefined; // speech at the old speed would still say the right thing
     }

@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { UserAccount } from '../accounts/types';
+import { getTTS } from '../core/backend/dataOperations';
+import { userAccountAtom } from '../core/state/appAtoms';
+import { micIsListeningAtom } from '../core/state/chatScreenAtoms';
+import { playTextToSpeech } from './playback';
+import { TTSButton, type TTSButtonProps } from './TTSButton';
+
+jest.mock('../core/backend/dataOperations', () => ({ getTTS: jest.fn() }));
+jest.mock('./playback', () => ({ playTextToSpeech: jest.fn(), stopAllTTS: jest.fn() }));
+jest.mock('./recognizer', () => ({ endRecognition: jest.fn() }));
+jest.mock('./mediaVolume', () => ({ getMediaVolume: async () => 1 }));
+
+const fetching = jest.mocked(getTTS);
+const playing = jest.mocked(playTextToSpeech);
+
+function renderButton(first: Partial<TTSButtonProps> = {}, isListening = false) {
+  const store = createStore();
+  store.set(userAccountAtom, { mainLanguage: 'deDE', knownLanguage: 'enUS' } as UserAccount);
+  if (isListening) store.set(micIsListeningAtom, 'recognizing');
+  const draw = (props: Partial<TTSButtonProps>) => (
+    <Provider store={store}>
+      <TTSButton text="Hallo" speed="normal" {...props} />
+    </Provider>
+  );
+  const { rerender } = render(draw(first));
+  return { change: (props: Partial<TTSButtonProps>) => rerender(draw({ ...first, ...props })) };
+}
+
+const press = () => act(async () => fireEvent.press(screen.getByRole('button')));
+const settle = () => act(async () => {});
+
+/** What came out of the loudspeaker, and the end of the last playback. */
+const played = () => playing.mock.calls.map(([url]) => url);
+const finish = () => act(async () => playing.mock.lastCall?.[2]?.());
+const stop = () => act(async () => playing.mock.lastCall?.[1]?.());
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  fetching.mockImplementation(async (text, accent, speed) => {
+    const url = `${accent} ${speed} ${text}`;
+    return { url, fileName: url };
+  });
+});
+
+test('speech is fetched once for each text and speed', async () => {
+  const { change } = renderButton();
+  await press();
+  await stop();
+  await press();
+  await stop();
+  change({ speed: 'slow' });
+  await press();
+  await stop();
+  expect(played()).toEqual(['deDE normal Hallo', 'deDE normal Hallo', 'deDE slow Hallo']);
+  expect(fetching).toHaveBeenCalledTimes(2);
+});
+
+test('when fetching fails, no other sentence is spoken', async () => {
+  const { change } = renderButton();
+  await press();
+  await stop();
+  fetching.mockResolvedValueOnce(1);
+  change({ speed: 'slow' });
+  await press(); // the old speed says the right thing
+  await stop();
+  fetching.mockResolvedValueOnce(1);
+  change({ text: 'Tschüss' });
+  await press();
+  await stop();
+  await press(); // tries again
+  expect(played()).toEqual(['deDE normal Hallo', 'deDE normal Hallo', '', 'deDE normal Tschüss']);
+});
+
+test.each<[string, Partial<TTSButtonProps>, boolean, number]>([
+  ['by itself', { tooltipVisible: false }, false, 1],
+  ['not while a hint may show', {}, false, 0],
+  ['not while somebody listens', { tooltipVisible: false }, true, 0],
+])('a new message speaks once, %s', async (_, props, isListening, times) => {
+  const { change } = renderButton({ autoplay: true, shouldLoad: true, ...props }, isListening);
+  await settle();
+  change({ tooltipVisible: false, shouldLoad: false });
+  change({ tooltipVisible: false, shouldLoad: true });
+  await settle();
+  expect(played()).toHaveLength(times);
+});
+
+test('the first speech that runs to its end is reported, unless it was stopped by hand', async () => {
+  const onFirstSpeakDone = jest.fn();
+  renderButton({ onFirstSpeakDone });
+  await press();
+  await finish();
+  await press();
+  await finish();
+  expect(onFirstSpeakDone).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  renderButton({ onFirstSpeakDone });
+  await press();
+  await press();
+  await press();
+  await finish();
+  expect(onFirstSpeakDone).toHaveBeenCalledTimes(1);
+});

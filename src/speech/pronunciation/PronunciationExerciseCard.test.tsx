@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createStore, Provider } from 'jotai';
+import type { UserAccount } from '../../accounts/types';
+import { translateText } from '../../core/backend/dataOperations';
+import { userAccountAtom } from '../../core/state/appAtoms';
+import { startRecognition } from '../recognizer';
+import { PronunciationExerciseCard } from './PronunciationExerciseCard';
+
+jest.mock('../../core/backend/dataOperations', () => ({ translateText: jest.fn() }));
+jest.mock('../../core/backend/fetchFromAPI', () => ({}));
+jest.mock('../recognition/audioInput', () => ({ ROOM_MEASUREMENTS: 3 }));
+jest.mock('../recognizer', () => ({ startRecognition: jest.fn() }));
+jest.mock('../playback', () => ({ stopAllTTS: jest.fn() }));
+jest.mock('../sounds/soundManager', () => ({
+  SoundEnums: {},
+  soundManager: { playSoundByName: jest.fn() },
+}));
+jest.mock('../TTSButton', () => ({ TTSButton: () => null }));
+jest.mock('../microphone/MicrophoneButton', () => {
+  const { Pressable } = jest.requireActual('react-native');
+  return { MicrophoneButton: (props: object) => <Pressable testID="microphone" {...props} /> };
+});
+
+const recognising = jest.mocked(startRecognition);
+const translating = jest.mocked(translateText);
+const onCorrect = jest.fn();
+
+async function renderCard() {
+  recognising.mockReturnValue({ stop: jest.fn(), cancel: jest.fn() });
+  const store = createStore();
+  store.set(userAccountAtom, { mainLanguage: 'deDE', knownLanguage: 'enUS' } as UserAccount);
+  render(
+    <Provider store={store}>
+      <PronunciationExerciseCard
+        textToPronounce="Ich mag den [Namen] Hund sehr gern."
+        translation={{ value: 'I like the dog.' }}
+        onCorrect={onCorrect}
+      />
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+const read = () => act(async () => fireEvent(screen.getByTestId('microphone'), 'pressIn'));
+
+/** The service's result, with the same score for each word. */
+const hear = (text: string, AccuracyScore: number) =>
+  act(async () => {
+    const Words = text
+      .split(' ')
+      .map((Word) => ({ Word, PronunciationAssessment: { AccuracyScore } }));
+    recognising.mock.lastCall?.[0].onFinal?.(text, JSON.stringify({ NBest: [{ Words }] }));
+  });
+
+async function writeTranslation(text: string) {
+  fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
+  const field = screen.getByDisplayValue(/./);
+  fireEvent.changeText(field, text);
+  await act(async () => fireEvent(field, 'blur', { nativeEvent: {} }));
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test('an edited translation gives a new sentence, which is then the one that is judged', async () => {
+  await renderCard();
+  await read();
+  expect(recognising.mock.lastCall?.[0].referenceText).toBe('Ich mag den  Hund sehr gern.');
+
+  translating.mockRejectedValueOnce(new Error('offline'));
+  await writeTranslation('I like the cat.');
+  expect(screen.getByText('Hund ')).toBeTruthy();
+
+  translating.mockResolvedValueOnce('Ich mag die Katze.');
+  await writeTranslation('I like the cat.');
+  expect(translating).toHaveBeenLastCalledWith('I like the cat.', 'enUS', 'deDE');
+  await read();
+  expect(recognising.mock.lastCall?.[0].referenceText).toBe('Ich mag die Katze.');
+  await hear('Ich mag die Katze', 100);
+  expect(screen.getByText('Good job!')).toBeTruthy();
+  expect(onCorrect.mock.calls).toEqual([
+    ['Ich mag die Katze.', 'I like the cat.', true, 'Ich mag die Katze.'],
+  ]);
+});
+
+test('after three bad readings the learner may go on', async () => {
+  await renderCard();
+  for (const _ of [1, 2, 3]) {
+    expect(screen.queryByText('Continue')).toBeNull();
+    await read();
+    await hear('Ich mag den Namen Hund sehr gern', 20);
+  }
+  fireEvent.press(screen.getByText('Continue'));
+  expect(screen.getByText('Skipping...')).toBeTruthy();
+  expect(onCorrect).toHaveBeenCalledTimes(1);
+});
