@@ -60,12 +60,12 @@ export function ChatInputCard(props: ChatInputCardProps) {
     <View
       style={[
         { backgroundColor: theme['background-basic-color-2'], paddingVertical: SPACER_SIZE.sm },
-        { gap: SPACER_SIZE.sm },
+        { gap: SPACER_SIZE.sm, overflow: 'hidden' },
         !isBig && {
           borderTopLeftRadius: CARD_RADIUS.xxl,
           borderTopRightRadius: CARD_RADIUS.xxl,
           paddingTop: SPACER_SIZE.md,
-          boxShadow: `0px -4px 16px ${theme['shadow-color']}`,
+          boxShadow: '0px -4px 16px rgba(0, 0, 0, 0.12)',
         },
       ]}
     >

@@ -86,10 +86,7 @@ function useInputHandle(input: MessageInput, pressMicrophone: () => void) {
     },
     async startListening() {
       const isWanted = () =>
-        store.get(autoRecordAtom) &&
-        !store.get(modalVisibleAtom) &&
-        !store.get(inputMessageAtom) &&
-        !input.isListening();
+        store.get(autoRecordAtom) && !store.get(modalVisibleAtom) && input.isIdle();
       if (isSafari || !isWanted()) return;
       if ((await askForMicrophone()) && isWanted()) input.listen();
     },

@@ -22,6 +22,7 @@ import { showEnd } from './showEnd';
 
 const PREFIX = 'components.ChatColumns.MessageColumn.ChatInput.';
 const TUTOR_QUESTIONS = 9;
+/** In browsers the field keeps its height; on phones it grows. */
 const MAX_LINES = isWeb ? 2 : 4;
 
 type MessageFieldProps = {
@@ -62,17 +63,15 @@ export function MessageField({ input, disabled, hasFinishFooterAction }: Message
       onSubmitEditing={input.send}
       onFocus={() => {
         setFocused(true);
-        input.stopByHand();
+        input.focus();
         showMicInputHint(store.get(chatMessagesAtom).length < 2 && !text);
       }}
       onBlur={() => {
         setFocused(false);
+        input.blur();
         showMicInputHint(false);
       }}
-      // Text that is written while somebody speaks moves the caret, too.
-      onSelectionChange={(event) => {
-        if (isFocused) input.moveCaret(event.nativeEvent.selection);
-      }}
+      onSelectionChange={(event) => input.moveCaret(event.nativeEvent.selection)}
       accessoryRight={text !== '' && <ClearButton onPress={input.clear} />}
       style={styles.field}
       textStyle={disabled && [styles.disabled, appStyles.normalCursor]}
@@ -111,6 +110,6 @@ function ClearButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1, minHeight: 50, borderRadius: 25 },
+  field: { flex: 1, borderRadius: 25, ...(isWeb ? { height: 50 } : { minHeight: 54 }) },
   disabled: { fontStyle: 'italic' },
 });

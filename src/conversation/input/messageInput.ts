@@ -31,7 +31,7 @@ type Utterance = {
   sentAs?: string;
 };
 
-/** Nobody says the next thing so fast; a key that is hit twice does. */
+/** Milliseconds in which a second press sends nothing after a message that was still being spoken. */
 const PAUSE_AFTER_SPEECH = 3000;
 const ECHO_TIME = 500;
 
@@ -39,6 +39,8 @@ const ECHO_TIME = 500;
 export function createMessageInput(store: Store) {
   const listening = createListening(store);
   let isOpen = false;
+  /** The learner is about to type. */
+  let isFocused = false;
   /** Where the learner has put it; without one, the end of the text. */
   let caret: Caret | undefined;
   /** What may still write into the field. */
@@ -56,10 +58,10 @@ export function createMessageInput(store: Store) {
 
   const listen = (isForTutor = store.get(talkingToTutorAtom)) => {
     if (!isOpen) return;
-    const isSentByItself = store.get(autoSubmitAtom) > 0;
     const own: Utterance = {
       dictation: beginDictation(getText(), caret),
-      ...{ isForTutor, isSentByItself },
+      isForTutor,
+      isSentByItself: store.get(autoSubmitAtom) > 0,
     };
     utterance = own;
     listening.start({
@@ -124,6 +126,8 @@ export function createMessageInput(store: Store) {
     send,
     stopByHand,
     isListening: listening.isOn,
+    /** Nobody types or speaks, and nothing waits to be sent. */
+    isIdle: () => !isFocused && !listening.isOn() && !getText(),
 
     open() {
       isOpen = true;
@@ -144,7 +148,16 @@ export function createMessageInput(store: Store) {
       caret = undefined;
     },
 
+    focus() {
+      isFocused = true;
+      stopByHand();
+    },
+    blur() {
+      isFocused = false;
+    },
+    /** Text that is written while somebody speaks moves the caret, too: that doesn't count. */
     moveCaret(next: Caret) {
+      if (!isFocused) return;
       if (listening.isOn()) stopByHand();
       // A late last word would tear the text from under the learner's hands.
       if (utterance && next.end !== endOfSpoken(utterance.dictation)) utterance = undefined;

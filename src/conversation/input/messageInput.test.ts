@@ -1,0 +1,177 @@
+import { createStore } from 'jotai';
+import type { AuthUser } from '../../accounts/types';
+import { platformDocUpdate } from '../../core/platform/database';
+import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import {
+  chatMessagesAtom,
+  inputMessageAtom,
+  micIsListeningAtom,
+  talkingToTutorAtom,
+  transcriptIdAtom,
+} from '../../core/state/chatScreenAtoms';
+import { autoSubmitAtom } from '../../core/state/chatSettingsAtoms';
+import { type RecognitionOptions, startRecognition } from '../../speech/recognizer';
+import type { ChatMessage } from '../types';
+import { createMessageInput } from './messageInput';
+
+jest.useFakeTimers();
+jest.mock('../../core/backend/backend', () => ({ db: 'db' }));
+jest.mock('../../speech/playback', () => ({ stopAllTTS: jest.fn() }));
+jest.mock('../../speech/recognizer', () => ({
+  startRecognition: jest.fn(() => ({ stop: jest.fn(), cancel: jest.fn() })),
+}));
+jest.mock('../../core/platform/database', () => ({
+  platformDoc: (_db: unknown, collection: string, id: string) => ({ path: `${collection}/${id}` }),
+  platformSetDoc: jest.fn().mockResolvedValue(undefined),
+  platformDocUpdate: jest.fn().mockResolvedValue(undefined),
+  platformIncrement: (by: number) => by,
+  platformServerTimestamp: () => 'now',
+}));
+
+const reply = { id: 'r', from: 'ai_conversationpartner', to: 'ann', content: {} } as ChatMessage;
+
+function openChat() {
+  const store = createStore();
+  store.set(userAtom, { uid: 'ann' } as AuthUser);
+  store.set(userAccountAtom, { userId: 'ann', mainLanguage: 'frFR', knownLanguage: 'enUS' });
+  store.set(transcriptIdAtom, 'chat');
+  store.set(chatMessagesAtom, [reply]);
+  const input = createMessageInput(store);
+  input.open();
+  return {
+    store,
+    input,
+    getText: () => store.get(inputMessageAtom),
+    getSent: () =>
+      store
+        .get(chatMessagesAtom)
+        .filter(({ from }) => from === 'ann')
+        .map(({ content }) => content.textLearn ?? content.textKnown),
+    answer: () => store.set(chatMessagesAtom, (messages) => [reply, ...messages]),
+    /** Starts to listen; gives what the speech service tells. */
+    listen(): Required<RecognitionOptions> {
+      input.listen();
+      return latestRecognition();
+    },
+  };
+}
+
+function latestRecognition() {
+  const options = jest.mocked(startRecognition).mock.lastCall?.[0] as Required<RecognitionOptions>;
+  options.onStart();
+  return options;
+}
+
+test('a last word that comes after the sending corrects that message, and only that', () => {
+  const { input, getText, getSent, answer, listen } = openChat();
+  const speech = listen();
+  speech.onPartial('I like');
+  input.send();
+  expect(getText()).toBe('');
+  speech.onFinal('I like to swim.', '');
+  expect(getSent()).toEqual(['I like to swim.']);
+  expect(platformDocUpdate).toHaveBeenLastCalledWith(expect.anything(), {
+    'content.textLearn': 'I like to swim.',
+  });
+
+  answer();
+  input.type('And you?');
+  speech.onFinal('In the sea.', '');
+  jest.advanceTimersByTime(5000);
+  expect(getText()).toBe('And you?');
+  expect(getSent()).toEqual(['I like to swim.']);
+});
+
+test('what the learner types stays as it is, whatever the speech service still says', () => {
+  const { input, store, getText, listen } = openChat();
+  const speech = listen();
+  speech.onPartial('good morning');
+  input.focus();
+  expect(store.get(micIsListeningAtom)).toBe('stopped');
+  input.type('Good morning, Leo');
+  speech.onFinal('Good morning.', '');
+  expect(getText()).toBe('Good morning, Leo');
+
+  input.moveCaret({ start: 4, end: 4 });
+  input.blur();
+  input.moveCaret({ start: 0, end: 0 });
+  listen().onPartial('grey');
+  expect(getText()).toBe('Good grey morning, Leo');
+
+  input.replace('I like');
+  listen().onPartial('tea');
+  expect(getText()).toBe('I like tea');
+});
+
+test('a text that can not be sent yet stays in the field; an echo of a sent one does not', () => {
+  const { input, getText, getSent, answer } = openChat();
+  input.type('One');
+  input.send();
+  input.type('One');
+  expect(getText()).toBe('');
+
+  jest.advanceTimersByTime(600);
+  input.type('Two');
+  input.send();
+  answer();
+  input.send();
+  expect([getText(), getSent()]).toEqual(['Two', ['One']]);
+
+  jest.advanceTimersByTime(500);
+  input.send();
+  expect([getText(), getSent()]).toEqual(['', ['Two', 'One']]);
+});
+
+test.each([
+  { what: 'is sent by itself', seconds: 2, stop: () => {}, sent: ['Hello.'] },
+  { what: 'waits where nothing else is wished', seconds: 0, stop: () => {}, sent: [] },
+  {
+    what: 'waits when the learner has stopped it',
+    seconds: 2,
+    stop: (input: ReturnType<typeof createMessageInput>) => input.stopByHand(),
+    sent: [],
+  },
+])('an utterance $what', ({ seconds, stop, sent }) => {
+  const { input, store, getText, getSent, listen } = openChat();
+  store.set(autoSubmitAtom, seconds);
+  const speech = listen();
+  expect(speech.silenceTimeout).toBe(seconds ? '2000' : '5000');
+  speech.onPartial('hello');
+  stop(input);
+  speech.onFinal('Hello.', '');
+  expect(getSent()).toEqual(sent);
+  expect(getText()).toBe(sent.length > 0 ? '' : 'Hello.');
+  expect(store.get(micIsListeningAtom)).toBe('stopped');
+});
+
+test('turning to the tutor goes on in the other language, and drops what was said before', () => {
+  const { input, store, getText, getSent, listen } = openChat();
+  const french = listen();
+  french.onPartial('bon');
+  store.set(talkingToTutorAtom, true);
+  french.onPartial('bonjour');
+  input.switchLanguage(true);
+  expect(store.get(micIsListeningAtom)).toBe('recognizing');
+  const english = latestRecognition();
+  expect([french.accent, english.accent]).toEqual(['frFR', 'enUS']);
+  french.onFinal('Bonjour.', '');
+  french.onEnd();
+  english.onPartial('what is that');
+  expect(getText()).toBe('Bon what is that');
+  input.send();
+  expect(getSent()).toEqual(['Bon what is that']);
+  english.onFinal('What is that?', '');
+  expect(store.get(chatMessagesAtom)[0]?.content).toEqual({
+    type: 'ann',
+    textKnown: 'Bon What is that?',
+  });
+});
+
+test('a broken session leaves nobody listening, and the words that were understood', () => {
+  const { store, getText, listen } = openChat();
+  const speech = listen();
+  speech.onPartial('hello');
+  speech.onError(new Error('broken'));
+  expect(store.get(micIsListeningAtom)).toBe('stopped');
+  expect(getText()).toBe('Hello');
+});
