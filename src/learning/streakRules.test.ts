@@ -1,5 +1,10 @@
 import type { UserAccount } from '../accounts/types';
-import { fillStreaksGivenDate, getNextStreakFillType, verifyStreak } from './streakRules';
+import {
+  fillStreaksGivenDate,
+  getNextStreakFillType,
+  getStreakCounts,
+  verifyStreak,
+} from './streakRules';
 import type { StreakDotFillType } from './types';
 
 type Fill = StreakDotFillType | undefined;
@@ -94,4 +99,18 @@ test('the count lapses with the start of the third day', () => {
   expect(verifyStreak(lapsed)).toEqual({ ...lapsed.streak, current: 0 });
   expect(lapsed.streak?.current).toBe(5);
   expect([verifyStreak(null), verifyStreak({} as UserAccount)]).toEqual([undefined, undefined]);
+});
+
+test.each<[string, string, number[], number, number]>([
+  ['today is counted already', '2024-05-10T11:00', [3, 3], 5, 4],
+  ['today is still a warm-up', '2024-05-10T11:00', [3, 2], 5, 5],
+  ['the backend is late', '2024-05-09T20:00', [3, 3], 5, 5],
+  ['the streak has lapsed since', '2024-05-07T20:00', [3, 3], 5, 0],
+])('the days before today: %s', (_case, lastUpdated, streakBuffer, current, withoutToday) => {
+  setNow('2024-05-10T12:00');
+  const date = new Date(lastUpdated);
+  const time = { toDate: () => date, toMillis: () => date.getTime() };
+  const account = { streak: { current, longest: 9, lastUpdated: time, streakBuffer } };
+  const counts = getStreakCounts(account as unknown as UserAccount);
+  expect(counts).toEqual({ withoutToday, withToday: withoutToday + 1 });
 });

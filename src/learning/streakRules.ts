@@ -1,4 +1,5 @@
 import type { StreakRecord, UserAccount } from '../accounts/types';
+import { numbersToStreakFillType } from '../core/chat/chatHelpers';
 import type { StreakDotFillType } from './types';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -17,8 +18,7 @@ export function getNextStreakFillType(
 }
 
 /** Elapsed days of 24 hours, but at least one once the calendar shows another day. */
-function countDaysSince(lastDate: Date): number {
-  const now = new Date();
+function countDaysSince(lastDate: Date, now: Date): number {
   const days = Math.floor((now.getTime() - lastDate.getTime()) / DAY_MS);
   return now.toDateString() === lastDate.toDateString() ? days : Math.max(days, 1);
 }
@@ -29,17 +29,50 @@ type StoredDays = {
   /** Oldest first. An unknown stored number has no fill type. */
   fillTypes: (StreakDotFillType | undefined)[];
   totalLength: number;
+  /** The day at which the row ends. */
+  today?: Date;
 };
 
 /** The row of days up to today, oldest first, as the stored days have decayed until now. */
-export function fillStreaksGivenDate({ lastDate, fillTypes, totalLength }: StoredDays) {
+export function fillStreaksGivenDate({
+  lastDate,
+  fillTypes,
+  totalLength,
+  today = new Date(),
+}: StoredDays) {
   const days = lastDate ? [...fillTypes] : [];
-  const missed = lastDate ? countDaysSince(lastDate) : 0;
+  const missed = lastDate ? countDaysSince(lastDate, today) : 0;
   for (let day = 0; day < missed; day += 1) {
     days.push(getNextStreakFillType(days.at(-1), 'decrease'));
   }
   const padding = Array<StreakDotFillType>(Math.max(totalLength - days.length, 0)).fill('empty');
   return [...padding, ...days.slice(Math.max(days.length - totalLength, 0))];
+}
+
+/** The same row for a learner's record. A stored day that can't be read counts as empty. */
+export function getStreakRow(
+  streak: StreakRecord | undefined,
+  totalLength: number,
+  today?: Date,
+): StreakDotFillType[] {
+  const days = fillStreaksGivenDate({
+    lastDate: streak?.lastUpdated?.toDate(),
+    fillTypes: numbersToStreakFillType(streak?.streakBuffer ?? []),
+    totalLength,
+    today,
+  });
+  return days.map((day) => day ?? 'empty');
+}
+
+/**
+ * How many days the streak has without today and how many with it, whether or not the backend has
+ * counted today yet.
+ */
+export function getStreakCounts(userAccount: UserAccount | null | undefined) {
+  const current = verifyStreak(userAccount)?.current ?? 0;
+  const isTodayCounted = getStreakRow(userAccount?.streak, 1)[0] === 'streak';
+  const withoutToday = isTodayCounted ? Math.max(current - 1, 0) : current;
+  return { withoutToday, withToday: withoutToday + 1 };
 }
 
 /** The streak to keep: its count falls to 0 after two calendar days without practice. */

@@ -7,7 +7,7 @@ import { tutorImageUrlAtom } from '../../core/state/chatScreenAtoms';
 import type { ChatSession } from './chatSession';
 
 /** Finds the picture of the learner's tutor. Without one a robot's face stands in. */
-export function useTutorPicture(session: ChatSession) {
+export function useTutorPicture(session: Pick<ChatSession, 'set'>) {
   const imageName = useAtomValue(userAccountAtom)?.tutor?.imageName;
   const hasPicture = useAtomValue(tutorImageUrlAtom) !== '';
 

@@ -32,6 +32,7 @@ test.each([
   ['/prepare', ['prepare']],
   ['/chat', ['chat']],
   ['/postchat', ['postChat']],
+  ['/streak', ['streak']],
   ['/nowhere', ['NotFound']],
 ])('%s opens %j', (path, expected) => {
   expect(routesOf(path)).toEqual(expected);

@@ -34,6 +34,7 @@ export const linking: LinkingOptions<RouteParams> = {
       prepare: 'prepare',
       chat: 'chat',
       postChat: 'postchat',
+      streak: 'streak',
       ...(isLocalMode && { ui: 'ui' }),
       NotFound: '*',
     },

@@ -1,28 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, lazy, useState } from 'react';
-import { useText } from '../../i18n/useText';
-import { Button } from '../../ui/controls/Button';
 import { KEYS_STRING } from '../config/dataNames';
 import { getBoolean } from '../platform/keyValueStore';
 import { PlaceholderScreen } from './PlaceholderScreen';
-import { AuthenticatedStackRoutes } from './routes';
-import { screenName } from './screenTitles';
 
 /** Screens that few people open first load when they are needed. */
 const lazyScreen = <Props,>(load: () => Promise<ComponentType<Props>>) =>
   lazy(async () => ({ default: await load() }));
-
-function AccountPlaceholder() {
-  const t = useText();
-  const navigation = useNavigation();
-  return (
-    <PlaceholderScreen>
-      <Button onPress={() => navigation.navigate(AuthenticatedStackRoutes.AccountSettings)}>
-        {screenName(t, 'accountSettings')}
-      </Button>
-    </PlaceholderScreen>
-  );
-}
 
 let loadedHome: ComponentType | undefined;
 const loadHome = async () => {
@@ -44,7 +27,7 @@ function HomeScreen() {
 export const screens = {
   home: HomeScreen,
   progress: lazyScreen(async () => (await import('../../screens/progress/Progress')).Progress),
-  account: AccountPlaceholder,
+  account: lazyScreen(async () => (await import('../../screens/account/Account')).Account),
   accountSettings: PlaceholderScreen,
   verification: lazyScreen(
     async () => (await import('../../accounts/verification/EmailVerification')).EmailVerification,
@@ -54,8 +37,10 @@ export const screens = {
   prepare: lazyScreen(async () => (await import('../../speech/practice/Prepare')).Prepare),
   preChat: lazyScreen(async () => (await import('../../conversation/preChat/PreChat')).PreChat),
   chat: lazyScreen(async () => (await import('../../conversation/screen/Chat')).Chat),
-  postChat: PlaceholderScreen,
-  streak: PlaceholderScreen,
+  postChat: lazyScreen(async () => (await import('../../conversation/postChat/PostChat')).PostChat),
+  streak: lazyScreen(
+    async () => (await import('../../screens/streak/PostChatStreak')).PostChatStreak,
+  ),
   /** Shows every piece of the design system; only on the makers' own machines. */
   ui: lazyScreen(async () => (await import('./GalleryScreen')).GalleryScreen),
 };

@@ -1,0 +1,36 @@
+import { useText } from '../../i18n/useText';
+import { getSkillIconNameById, getSkillIconPackById } from '../../learning/curriculum';
+import { SkillProgressCard } from '../../learning/SkillProgressCard';
+import type { SkillChange } from './awaitSkillProgress';
+import { MASTERED_DELAY, runDuration, type SequenceStep } from './skillSequence';
+
+type SkillCardsProps = { skills: readonly SkillChange[]; step: SequenceStep };
+
+/** The current skill in motion, above those that have had their turn. */
+export function SkillCards({ skills, step: { position, phase } }: SkillCardsProps) {
+  const t = useText();
+  const shown = skills.slice(0, position + 1).reverse();
+  return shown.map((skill, index) => {
+    const { id, oldProgress, newProgress } = skill;
+    const isCurrent = index === 0;
+    return (
+      <SkillProgressCard
+        key={id}
+        hideBadge
+        index={index}
+        totalSkills={position}
+        flyInLeft={isCurrent}
+        description={t('skills.', `${id}.description`)}
+        iconName={getSkillIconNameById(id)}
+        iconPack={getSkillIconPackById(id)}
+        oldProgress={oldProgress}
+        newProgress={newProgress}
+        progress={isCurrent && phase === 'arriving' ? oldProgress : newProgress}
+        animationDuration={runDuration(skill)}
+        showMastered={isCurrent && phase === 'mastered'}
+        masteredSkillDelay={MASTERED_DELAY}
+        showingWithOpacity={!isCurrent && phase === 'mastered'}
+      />
+    );
+  });
+}

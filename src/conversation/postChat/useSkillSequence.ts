@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { SoundEnums, soundManager } from '../../speech/sounds/soundManager';
+import type { SkillChange } from './awaitSkillProgress';
+import { firstStep, getNextStep, type SequenceStep } from './skillSequence';
+
+/** Runs through the skills once they are there, with the sounds that belong to each step. */
+export function useSkillSequence(skills: readonly SkillChange[]): SequenceStep {
+  const [step, setStep] = useState(firstStep);
+
+  useEffect(() => {
+    const next = getNextStep(step, skills);
+    if (!next) return;
+    playSoundOf(step, skills[step.position]);
+    const timer = setTimeout(() => setStep(next.step), next.delay);
+    return () => clearTimeout(timer);
+  }, [step, skills]);
+
+  return step;
+}
+
+function playSoundOf({ phase }: SequenceStep, skill?: SkillChange) {
+  if (phase === 'mastered') soundManager.playSoundByName(SoundEnums.SKILL_PROGRESS_MASTERED);
+  if (phase !== 'running' || !skill || skill.newProgress <= skill.oldProgress) return;
+  const stretch = {
+    type: 'perc',
+    startPosition: skill.oldProgress,
+    endPosition: skill.newProgress,
+  } as const;
+  soundManager.playSoundByName(SoundEnums.SKILL_PROGRESS_INCREASE, 1, stretch, 150);
+}

@@ -1,0 +1,55 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useState } from 'react';
+import type { AccentCode } from '../../accounts/types';
+import { updateLanguageUserAccount } from '../../accounts/userAccountWriters';
+import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { fetchedChatsAtom } from '../../core/state/chatListAtoms';
+import { showPronunciationAtom } from '../../core/state/chatSettingsAtoms';
+import { FlagPicture } from '../../i18n/FlagPicture';
+import { LanguageSelectModal } from '../../i18n/LanguageSelectModal';
+import { useText } from '../../i18n/useText';
+import { defaultPronunciationValue } from '../../speech/segmentation';
+import { showToast } from '../../ui/dialogs/toast';
+import { iconPackEnum } from '../../ui/theme/iconPacks';
+import { ICON_SIZE } from '../../ui/theme/sizes';
+import { StatsCard } from './StatsCard';
+
+/** The language that is being learnt. A press changes it. */
+export function LearnLanguageCard() {
+  const t = useText();
+  const user = useAtomValue(userAtom);
+  const account = useAtomValue(userAccountAtom);
+  const setShowPronunciation = useSetAtom(showPronunciationAtom);
+  const setFetchedChats = useSetAtom(fetchedChatsAtom);
+  const [isChoosing, setChoosing] = useState(false);
+  if (!account?.mainLanguage) return null;
+
+  async function learn(accent: AccentCode) {
+    if (!account) return;
+    setShowPronunciation(defaultPronunciationValue(accent));
+    setFetchedChats([]);
+    try {
+      await updateLanguageUserAccount(user, account, account.knownLanguage, accent);
+    } catch (error) {
+      console.error('The language was not changed:', error);
+      showToast({ type: 'error', text1: t('components.SettingsTabs.LanguageTab.', 'errorSaving') });
+    }
+  }
+
+  return (
+    <>
+      <StatsCard
+        picture={<FlagPicture accent={account.mainLanguage} size={ICON_SIZE.xl} />}
+        title={t('helpers.languageNames.', account.mainLanguage)}
+        subtitle={t('screens.account.statsCardSubtitles.', 'learnLanguage')}
+        subtitleIcon={{ name: 'edit', pack: iconPackEnum.material }}
+        onPress={() => setChoosing(true)}
+      />
+      <LanguageSelectModal
+        languageModalVisible={isChoosing}
+        setLanguageModalVisible={setChoosing}
+        setSelectedLanguage={learn}
+      />
+    </>
+  );
+}
