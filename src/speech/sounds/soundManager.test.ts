@@ -88,3 +88,10 @@ test('a sound that fails is only missing, and is tried again', async () => {
   await manager.playSoundByName(MESSAGE_CORRECT, 1, range(0.1, 0.2)); // of unknown length
   expect(state.isPlaying).toBe(false);
 });
+
+test('a sound that still loads when all are stopped stays silent', async () => {
+  const late = manager.playSoundByName(MESSAGE_CORRECT);
+  manager.stopAllSounds();
+  await late;
+  expect(state.isPlaying).toBe(false);
+});

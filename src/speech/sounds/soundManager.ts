@@ -18,8 +18,11 @@ const FADE_STEP = 50;
 export class SoundManager {
   private readonly soundInstances: Partial<Record<SoundName, Sound>> = {};
   private readonly fades = new Map<Sound, ReturnType<typeof setInterval>>();
+  private timesStopped = 0;
 
+  /** Also silences a sound that was asked for and is still loading. */
   async stopAllSounds(): Promise<void> {
+    this.timesStopped += 1;
     for (const sound of Object.values(this.soundInstances)) {
       try {
         this.cancelFade(sound);
@@ -85,8 +88,10 @@ export class SoundManager {
     positions?: SoundPositionDict,
     fadeMs = 0,
   ): Promise<void> {
+    const { timesStopped } = this;
     try {
       const sound = await this.ensureSoundIsLoaded(name);
+      if (timesStopped !== this.timesStopped) return;
       const { start, end } = this.handleSoundPositionDict(name, positions);
       this.cancelFade(sound);
       this.setVolumeForSound(sound, volume);
