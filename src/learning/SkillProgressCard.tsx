@@ -74,7 +74,7 @@ export function SkillProgressCard({
   const isFirst = index === 0;
   const { offset, opacity } = useFlyIn(flyInLeft, isFirst, totalSkills);
   const angle = useShake(isCounting);
-  const mastered = useMastered({
+  const { scale, ...mastered } = useMastered({
     isWanted: showMastered && !(index && index > 0),
     rowWidth,
     delay: masteredSkillDelay,
@@ -87,7 +87,7 @@ export function SkillProgressCard({
     transform: [
       { translateX: offset.get() },
       { rotate: `${angle.get() * 0.8}deg` },
-      { scale: mastered.scale.get() },
+      { scale: scale.get() },
     ],
   }));
 
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     minHeight: ROW_HEIGHT,
   },
   column: { flex: 1, gap: SPACER_SIZE.xs },
-  besideBadge: { marginRight: SPACER_SIZE.lg },
+  besideBadge: { marginRight: SPACER_SIZE.xl },
   progress: { flexDirection: 'row', alignItems: 'center' },
   bar: { flex: 1 },
   percentage: { width: 50, textAlign: 'right' },
