@@ -68,7 +68,7 @@ export function followAuth(auth: Auth, publish: (user: AuthUser | null) => void)
  * published user is therefore an object of its own that stands for the library's: it reads the same
  * values, and what is called on it happens to the real one.
  */
-function freshObject(user: AuthUser): AuthUser {
+export function freshObject(user: AuthUser): AuthUser {
   return new Proxy(user, {
     get(target, key) {
       const value = Reflect.get(target, key, target);

@@ -225,7 +225,11 @@ export const components = {
       },
     },
   },
-  SettingsSavedBtn: { save: 'Save settings', saved: 'Saved!' },
+  SettingsSavedBtn: {
+    save: 'Save settings',
+    saved: 'Saved!',
+    error: 'An error occured. Please try again later',
+  },
   LanguageSelect: {
     moreLanguages: 'More languages',
     try: 'Try {{language}}',

@@ -1,0 +1,93 @@
+import { useAtom } from 'jotai';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { updateUserAccount } from '../../core/backend/dataOperations';
+import { askMsgPermission } from '../../core/permissions/permissionRequests';
+import { permissionResult, platformCheckMsgPermission } from '../../core/platform/permissions';
+import { askedMsgPermissionsAtom } from '../../core/state/appAtoms';
+import { withTimeout } from '../../core/utils/timing';
+import { useText } from '../../i18n/useText';
+import { Spacer } from '../../ui/base/Spacer';
+import { Text } from '../../ui/base/Text';
+import { Select } from '../../ui/controls/Select';
+import { NotificationPermissionModal } from '../../ui/dialogs/NotificationPermissionModal';
+import type { LearnerProps } from './AccountSettings';
+import { DEFAULT_HOUR, formatHour, getReminderHours } from './reminderHours';
+import { SettingsBox, SettingsRow } from './SettingsBox';
+import { SettingsSavedButton } from './SettingsSavedButton';
+
+const texts = 'components.SettingsTabs.NotificationTab.';
+
+/** Time to answer the system's question; without a connection the database would wait for ever. */
+const PATIENCE = 30000;
+
+/** When the daily reminder comes; on phones only. */
+export function NotificationsSection({ user, account }: LearnerProps) {
+  const t = useText();
+  const [hasAsked, setHasAsked] = useAtom(askedMsgPermissionsAtom);
+  const [hour, setHour] = useState(account.remindersHour ?? DEFAULT_HOUR);
+  const [status, setStatus] = useState<'open' | 'saving' | 'saved' | 'failed'>('open');
+  const [isHelpOpen, setHelpOpen] = useState(false);
+
+  const choose = async (nextHour: number) => {
+    setStatus('open');
+    const permission = await platformCheckMsgPermission().catch(() => permissionResult.UNAVAILABLE);
+    if (!hasAsked || permission === permissionResult.GRANTED) setHour(nextHour);
+    else setHelpOpen(true);
+  };
+
+  const storeHour = async () => {
+    const permission = await askMsgPermission(user.uid, false);
+    setHasAsked(true);
+    if (permission !== permissionResult.GRANTED) throw new Error('Notifications are not allowed');
+    await updateUserAccount({ remindersHour: hour }, user);
+  };
+
+  const save = async () => {
+    setStatus('saving');
+    try {
+      await withTimeout(storeHour(), PATIENCE);
+      setStatus('saved');
+    } catch (error) {
+      console.error('The reminder could not be saved', error);
+      setStatus('failed');
+    }
+  };
+
+  return (
+    <>
+      <SettingsBox>
+        <Text size="lg" weight="bold">
+          {t(texts, 'reminderTitle')}
+        </Text>
+        <Spacer size="sm" />
+        <SettingsRow>
+          <Text size="lg" style={styles.third}>
+            {t(texts, 'reminderTime')}
+          </Text>
+          <View style={styles.rest}>
+            <Select
+              options={getReminderHours(account.remindersHour).map((value) => ({
+                value,
+                label: formatHour(t, value, account.knownLanguage),
+              }))}
+              value={hour}
+              onChange={choose}
+              placeholder={t(texts, 'reminderTime')}
+            />
+          </View>
+        </SettingsRow>
+      </SettingsBox>
+      <SettingsSavedButton
+        updateSettings={save}
+        loading={status === 'saving'}
+        canSave={account.remindersHour === undefined || hour !== account.remindersHour}
+        savedSuccess={status === 'saved'}
+        savedError={status === 'failed'}
+      />
+      <NotificationPermissionModal visible={isHelpOpen} onClose={() => setHelpOpen(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ third: { flex: 1 }, rest: { flex: 2 } });

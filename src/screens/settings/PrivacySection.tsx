@@ -1,0 +1,118 @@
+import { useSetAtom } from 'jotai';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ReauthModal } from '../../accounts/ReauthModal';
+import { useLogout } from '../../accounts/useLogout';
+import { deleteAllUserDataInCollection } from '../../core/backend/dataOperations';
+import { modalVisibleAtom } from '../../core/state/appAtoms';
+import { withTimeout } from '../../core/utils/timing';
+import { useText } from '../../i18n/useText';
+import { Group } from '../../ui/base/Group';
+import { Modal } from '../../ui/base/Modal';
+import { Text } from '../../ui/base/Text';
+import { Button } from '../../ui/controls/Button';
+import { showAlert } from '../../ui/dialogs/alert';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
+import type { LearnerProps } from './AccountSettings';
+import { SettingsBox, SettingsRow } from './SettingsBox';
+
+const texts = 'components.SettingsTabs.PrivacyTab.';
+
+const PATIENCE = 30000;
+
+/** The ways out: for now, or for good. */
+export function PrivacySection({ user }: LearnerProps) {
+  const t = useText();
+  const theme = useTheme();
+  const logout = useLogout();
+  const [openDialog, setOpenDialog] = useState<'reauth' | 'logout'>();
+  const [isDeleting, setDeleting] = useState(false);
+  const closeDialog = () => setOpenDialog(undefined);
+
+  const deleteAccount = async () => {
+    closeDialog();
+    setDeleting(true);
+    try {
+      await withTimeout(deleteAllUserDataInCollection(), PATIENCE);
+      logout();
+    } catch {
+      setDeleting(false);
+      // Over every screen: a deletion that broke off may have closed this one.
+      showAlert({
+        title: t(texts, 'deleteHeading'),
+        message: t('components.SettingsSavedBtn.', 'error'),
+      });
+    }
+  };
+
+  return (
+    <SettingsBox>
+      <SettingsRow>
+        <View style={styles.half}>
+          <Text category="s1" color={theme['color-danger-500']}>
+            {t(texts, 'deleteHeading')}
+          </Text>
+          <Text size="sm">{t(texts, 'deleteDesc')}</Text>
+        </View>
+        <Button
+          appearance="outline"
+          status="danger"
+          size="small"
+          loading={isDeleting}
+          onPress={() => setOpenDialog('reauth')}
+        >
+          {t(texts, 'buttonLabel')}
+        </Button>
+      </SettingsRow>
+      <SettingsRow>
+        <Text style={styles.half}>{t(texts, 'logoutHeading')}</Text>
+        <Button
+          appearance="outline"
+          status="warning"
+          disabled={isDeleting}
+          onPress={() => setOpenDialog('logout')}
+        >
+          {t(texts, 'logoutButtonLabel')}
+        </Button>
+      </SettingsRow>
+      <ReauthModal
+        user={user}
+        visible={openDialog === 'reauth'}
+        onClose={closeDialog}
+        onReauthSuccess={deleteAccount}
+      />
+      <LogoutModal visible={openDialog === 'logout'} onClose={closeDialog} onConfirm={logout} />
+    </SettingsBox>
+  );
+}
+
+type LogoutModalProps = { visible: boolean; onClose: () => void; onConfirm: () => void };
+
+function LogoutModal({ visible, onClose, onConfirm }: LogoutModalProps) {
+  const t = useText();
+  const setModalVisible = useSetAtom(modalVisibleAtom);
+  return (
+    <Modal
+      visible={visible}
+      setModalVisibleAtom={setModalVisible}
+      title={t(texts, 'logoutModal.title')}
+      canClose
+      onClose={onClose}
+      footer={
+        <Group position="right" style={{ gap: SPACER_SIZE.sm }}>
+          <Button appearance="outline" onPress={onClose}>
+            {t(texts, 'logoutModal.cancel')}
+          </Button>
+          <Button appearance="outline" status="warning" onPress={onConfirm}>
+            {t(texts, 'logoutModal.logout')}
+          </Button>
+        </Group>
+      }
+    >
+      {t(texts, 'logoutModal.text')}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ half: { maxWidth: '50%', flexShrink: 1 } });

@@ -1,0 +1,76 @@
+import type { AccentCode, AuthUser, UserAccount } from '../../accounts/types';
+import {
+  updateConversationLevelUserAccount,
+  updateLanguageUserAccount,
+} from '../../accounts/userAccountWriters';
+import { withTimeout } from '../../core/utils/timing';
+import type { LevelId } from '../../learning/types';
+
+/** What the language section is set to. Nothing is saved while a language is missing. */
+export type LanguageChoice = { learn?: AccentCode; known?: AccentCode; level?: LevelId };
+
+export const entryOf = (account: UserAccount, accent: AccentCode = '') =>
+  account.skillMetadata?.[accent];
+
+export const getStoredChoice = (account: UserAccount): LanguageChoice => ({
+  learn: account.mainLanguage,
+  known: account.knownLanguage,
+  level: entryOf(account, account.mainLanguage)?.activeLevel,
+});
+
+/** Only English, with its many accents, can be known and learnt at the same time. */
+export const unknowableAccents = (learn: AccentCode | undefined) =>
+  learn && learn !== 'enUS' ? [learn] : [];
+
+/** Another language to learn comes with the learner's level in it. */
+export function chooseLearnLanguage(
+  { known }: LanguageChoice,
+  learn: AccentCode | undefined,
+  account: UserAccount,
+): LanguageChoice {
+  const isKnownPossible = !known || !unknowableAccents(learn).includes(known);
+  return {
+    learn,
+    known: isKnownPossible ? known : undefined,
+    level: entryOf(account, learn)?.activeLevel,
+  };
+}
+
+const hasNewLanguage = ({ learn, known }: LanguageChoice, account: UserAccount) =>
+  learn !== account.mainLanguage || known !== account.knownLanguage;
+
+const hasNewLevel = ({ learn, level }: LanguageChoice, account: UserAccount) =>
+  level !== undefined && level !== entryOf(account, learn)?.activeLevel;
+
+export const canSaveLanguages = (choice: LanguageChoice, account: UserAccount) =>
+  Boolean(choice.learn && choice.known) &&
+  (hasNewLanguage(choice, account) || hasNewLevel(choice, account));
+
+/** Without a connection the database would wait for one, however long it takes. */
+const PATIENCE = 10000;
+/** A new level also brings a new conversation, which takes the backend a while. */
+const PATIENCE_WITH_CHAT = 30000;
+
+type Learner = { user: AuthUser; account: UserAccount; isFreeModeEnabled: boolean };
+
+/** Stores what differs from the record. */
+export async function saveLanguages(choice: LanguageChoice, learner: Learner): Promise<void> {
+  const { learn, known, level } = choice;
+  const { user, account, isFreeModeEnabled } = learner;
+  if (!learn || !known) return;
+
+  // The writers put each new entry into the record that they get, even if it is never stored.
+  const record = { ...account, skillMetadata: { ...account.skillMetadata } };
+  if (hasNewLanguage(choice, account)) {
+    await withTimeout(updateLanguageUserAccount(user, record, known, learn), PATIENCE);
+  }
+  if (!level || !hasNewLevel(choice, account)) return;
+  const change = updateConversationLevelUserAccount({
+    user,
+    userAccount: { ...record, knownLanguage: known },
+    conversationLevel: level,
+    language: learn,
+    isFreeModeEnabled,
+  });
+  await withTimeout(change, PATIENCE_WITH_CHAT);
+}

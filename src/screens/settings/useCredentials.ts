@@ -1,0 +1,100 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useRef, useState } from 'react';
+import { logFailure } from '../../accounts/signIn';
+import type { AuthUser } from '../../accounts/types';
+import { freshObject } from '../../accounts/useAuthState';
+import { accountProvider } from '../../core/config/dataNames';
+import { userAtom } from '../../core/state/appAtoms';
+import { getAccountProvider } from '../../core/utils/account';
+import type { TextKey } from '../../i18n/textKeys';
+import { useText } from '../../i18n/useText';
+import { showToast } from '../../ui/dialogs/toast';
+import {
+  type CredentialsForm,
+  explainFailure,
+  getCredentialChanges,
+  hasShortPassword,
+  storeCredentials,
+} from './credentials';
+
+const noPassword = { password: '', repeatedPassword: '' };
+
+/** The learner's edits of their name, address and password, and the steps of saving them. */
+export function useCredentials(user: AuthUser) {
+  const t = useText();
+  const publishUser = useSetAtom(userAtom);
+  const hasPassword = getAccountProvider(user) === accountProvider.EMAIL;
+  const [stored, setStored] = useState({ name: user.displayName ?? '', email: user.email ?? '' });
+  const [form, setForm] = useState<CredentialsForm>({ ...stored, ...noPassword });
+  const [status, setStatus] = useState<'open' | 'submitted' | 'saving' | 'saved'>('open');
+  const [error, setError] = useState('');
+  const [isReauthOpen, setReauthOpen] = useState(false);
+  const isScreenOpen = useIsMounted();
+
+  const changes = getCredentialChanges(form, stored, hasPassword);
+  const canSave = Object.keys(changes).length > 0;
+
+  const edit = (edits: Partial<CredentialsForm>) => {
+    setForm((current) => ({ ...current, ...edits }));
+    if (status === 'saving') return;
+    setStatus('open');
+    setError('');
+  };
+
+  const fail = (reason: TextKey) => {
+    const text = t('', reason);
+    setStatus('submitted');
+    setError(text);
+    // On phones a new address leads to its confirmation at once.
+    if (!isScreenOpen.current) showToast({ type: 'error', text1: text });
+  };
+
+  const store = async () => {
+    setReauthOpen(false);
+    setStatus('saving');
+    setError('');
+    try {
+      await storeCredentials(user, changes, (email) => setStored((now) => ({ ...now, email })));
+    } catch (failure) {
+      logFailure('The credentials could not be saved', failure);
+      return fail(explainFailure(failure));
+    }
+    setStored((now) => ({ ...now, ...(changes.name && { name: changes.name }) }));
+    setForm((current) => ({ ...current, ...noPassword }));
+    setStatus('saved');
+    if (changes.name) publishUser(freshObject(user));
+  };
+
+  const save = () => {
+    setStatus('submitted');
+    if (hasShortPassword(changes)) return fail(WEAK_PASSWORD);
+    if (changes.email || changes.password) return setReauthOpen(true);
+    store();
+  };
+
+  return {
+    form,
+    edit,
+    status,
+    error,
+    canSave,
+    hasPassword,
+    save,
+    store,
+    isReauthOpen,
+    setReauthOpen,
+  };
+}
+
+const WEAK_PASSWORD = 'components.AccountDataInput.PasswordForEmail.invalid';
+
+function useIsMounted() {
+  const isMounted = useRef(true);
+  useEffect(
+    () => () => {
+      isMounted.current = false;
+    },
+    [],
+  );
+  return isMounted;
+}
