@@ -45,7 +45,8 @@ const SEND_TIME = 2000;
 
 /** The card below the messages: how far the conversation has come, and where the learner answers. */
 export function ChatInputCard(props: ChatInputCardProps) {
-  const { showLevelProgress, hasFinishFooterAction, chatInputToolTipVisible: tip } = props;
+  const { showLevelProgress, hasFinishFooterAction, conversationName } = props;
+  const { chatInputToolTipVisible: tip } = props;
   const t = useText();
   const theme = useTheme();
   const isBig = useIsBigScreen();
@@ -72,6 +73,7 @@ export function ChatInputCard(props: ChatInputCardProps) {
       {!showLevelProgress && (
         <View style={{ width: '80%', alignSelf: 'center' }}>
           <HorizontalProgressBar
+            accessibilityLabel={conversationName}
             progress={completion}
             duration={300}
             height={SPACER_SIZE.md}

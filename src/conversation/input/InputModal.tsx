@@ -8,6 +8,7 @@ import { Modal } from '../../ui/base/Modal';
 import { Text } from '../../ui/base/Text';
 import { Button } from '../../ui/controls/Button';
 import { iconPackEnum } from '../../ui/theme/iconPacks';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
 
 const PREFIX = 'components.Modals.MicModal.';
 
@@ -29,7 +30,7 @@ export function InputModal({ showInputModal, setShowInputModal }: InputModalProp
       canClose
       onClose={close}
       footer={
-        <Group position="right">
+        <Group position="right" style={{ gap: SPACER_SIZE.sm }}>
           <Button
             appearance="outline"
             onPress={close}

@@ -42,7 +42,7 @@ export function MessageField({ input, disabled, hasFinishFooterAction }: Message
   const field = useRef<TextInput>(null);
 
   useEffect(() => {
-    if (!isFocused) showEnd(field);
+    if (!isFocused) showEnd(field.current, text);
   }, [text, isFocused]);
 
   return (

@@ -1,8 +1,6 @@
-import type { RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
 /** Scrolls to the end of a text that grows while nobody types: the field follows its caret. */
-export function showEnd(field: RefObject<TextInput | null>) {
-  const end = field.current?.props.value?.length ?? 0;
-  field.current?.setSelection(end, end);
+export function showEnd(field: TextInput | null, text: string) {
+  field?.setSelection(text.length, text.length);
 }

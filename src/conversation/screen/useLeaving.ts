@@ -56,6 +56,8 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
     // Going back a second time is an answer to the question.
     if (isRouting.current || (isAsking && !session.isPlacement)) return;
     request.preventDefault();
+    // After a reload the navigation doesn't know the browser's way any more, and leaves it back there.
+    if (route.path) globalThis.history?.forward();
     if (!session.isPlacement) ask();
   });
   useEffect(

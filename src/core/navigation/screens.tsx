@@ -28,7 +28,9 @@ export const screens = {
   home: HomeScreen,
   progress: lazyScreen(async () => (await import('../../screens/progress/Progress')).Progress),
   account: lazyScreen(async () => (await import('../../screens/account/Account')).Account),
-  accountSettings: PlaceholderScreen,
+  accountSettings: lazyScreen(
+    async () => (await import('../../screens/settings/AccountSettings')).AccountSettings,
+  ),
   verification: lazyScreen(
     async () => (await import('../../accounts/verification/EmailVerification')).EmailVerification,
   ),

@@ -68,7 +68,6 @@ export function CorrectionPanel({ chatMessage, onCorrected }: CorrectionPanelPro
             onTranslate={() =>
               setSide(side === textTypes.LEARN ? textTypes.KNOWN : textTypes.LEARN)
             }
-            size="lg"
             iconColor={theme['color-primary-default']}
           />
         )}

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { FlatList, Platform } from 'react-native';
+import { SPACER_SIZE } from '../../../ui/theme/sizes';
 import type { MessageListProps } from './MessageList';
 import type { MessageRow } from './messageRows';
 
@@ -18,8 +19,8 @@ export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageL
       initialNumToRender={12}
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 60 }}
       ListHeaderComponent={footer}
-      // The list is upside down: this is its upper end.
-      contentContainerStyle={{ paddingBottom: 8 }}
+      // The list is upside down.
+      contentContainerStyle={{ paddingTop: SPACER_SIZE.smd, paddingBottom: SPACER_SIZE.sm }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={Platform.OS === 'ios' ? 'interactive' : 'none'}
       onScroll={onScroll}

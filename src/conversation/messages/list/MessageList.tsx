@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { SPACER_SIZE } from '../../../ui/theme/sizes';
 import type { MessageRow } from './messageRows';
 
 export type MessageListHandle = { scrollToBottom: () => void };
@@ -64,5 +65,5 @@ export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageL
 
 const styles = StyleSheet.create({
   fromBottom: { flexDirection: 'column-reverse' },
-  rows: { paddingTop: 8 },
+  rows: { paddingTop: SPACER_SIZE.sm, paddingBottom: SPACER_SIZE.smd },
 });
