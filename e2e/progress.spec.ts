@@ -1,0 +1,155 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { PASSWORD, post, type Services, signInNewLearner } from './learner';
+
+/** Signs a new learner in, and gives the ways in which the backend adds to what they know. */
+async function signInWithProgress(page: Page, { address, backendPort }: Services) {
+  const email = await signInNewLearner(page, { address, backendPort });
+  const login = `${address}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`;
+  const { idToken, localId } = await post(login, { email, password: PASSWORD });
+  const parser = `http://localhost:${backendPort}/talvora-local/europe-west1/py_vocabParsing_4`;
+  const root = 'projects/talvora-local/databases/(default)/documents';
+
+  return {
+    meetWords: (words: string[], favoritedWords: string[] = []) =>
+      post(
+        parser,
+        {
+          function: 'parseTranscript',
+          learnLanguage: 'esES',
+          transcript: words.map((textLearn) => ({ from: localId, content: { textLearn } })),
+          favoritedWords,
+        },
+        idToken,
+      ),
+    practiseSkill: (id: string, currentProgress: number) => {
+      const name = `${root}/userProgress/${localId}/languages/esES/skills/${id}`;
+      const fields = { id: { stringValue: id }, currentProgress: { doubleValue: currentProgress } };
+      return post(
+        `${address}/v1/${root}:commit`,
+        { writes: [{ update: { name, fields } }] },
+        idToken,
+      );
+    },
+  };
+}
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const practice = (page: Page) => page.getByRole('button', { name: /^Practice words/ });
+
+/** Exercises that the backend has written while the page was open. */
+type Exercise = { answer: string; incorrectOptions: string[] };
+
+function hearExercises(page: Page): Exercise[] {
+  const exercises: Exercise[] = [];
+  page.on('response', async (response) => {
+    if (!response.url().endsWith('/magic3') || !response.ok()) return;
+    const answer = await response.json();
+    if (Array.isArray(answer)) exercises.push(...answer);
+  });
+  return exercises;
+}
+
+/** The option that fits, or one that doesn't. */
+async function findOption(options: Locator, exercises: Exercise[], isRight: boolean) {
+  await expect(options).toHaveCount(3);
+  const shown = (await options.allTextContents()).map((text) => text.toLowerCase());
+  const exercise = exercises.find(({ answer, incorrectOptions }) =>
+    shown.every((text) => [answer, ...incorrectOptions].some((one) => one.toLowerCase() === text)),
+  );
+  const place = shown.findIndex((text) => (text === exercise?.answer.toLowerCase()) === isRight);
+  return options.nth(place);
+}
+
+test('a new learner sees the way ahead, and nothing that never ends', async ({
+  page,
+  services,
+}) => {
+  await signInNewLearner(page, services);
+  await tab(page, 'Progress').click();
+  await expect(page.getByRole('heading', { name: 'Newbie 1' })).toBeVisible();
+  await expect(page.getByText('0/6')).toHaveCount(5);
+
+  await tab(page, 'Vocabulary').click();
+  await expect(page.getByText('There is nothing to see here yet')).toBeVisible();
+  await expect(practice(page)).toBeDisabled();
+  await tab(page, 'Favorites').click();
+  await expect(page.getByText('You have not favorited any words yet')).toBeVisible();
+
+  await page.goto('/prepare');
+  await expect(page.getByText('There is nothing to see here yet')).toBeVisible();
+  await page.getByRole('button', { name: 'Back to progress overview' }).click();
+  await expect(page).toHaveURL(/progress$/);
+});
+
+test('what the learner has reached shows at once, and a mark belongs to its word', async ({
+  page,
+  services,
+}) => {
+  const learner = await signInWithProgress(page, services);
+  await tab(page, 'Progress').click();
+  await expect(page.getByText('0/6')).toHaveCount(5);
+  await learner.practiseSkill('4832d490', 1);
+  await learner.practiseSkill('a68eefcc', 0.999);
+  await expect(page.getByText('1/6')).toBeVisible();
+  await expect(page.getByText('99%')).toBeVisible();
+
+  await tab(page, 'Vocabulary').click();
+  await tab(page, 'Started').click();
+  await learner.meetWords(['amigos', 'país', 'tiempo']);
+  await page.getByRole('button', { name: /^país, / }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByText('country', { exact: true })).toBeVisible();
+  await expect(dialog.getByText('Example')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Favorites: país' }).click();
+  await dialog.getByRole('button', { name: 'Ok' }).click();
+
+  await tab(page, 'Favorites').click();
+  await page.getByRole('button', { name: /^país, / }).click();
+  const star = dialog.getByRole('button', { name: 'Favorites: país' });
+  await star.click();
+  await expect(star).toHaveAttribute('aria-pressed', 'false');
+  await star.click();
+  await expect(star).toHaveAttribute('aria-pressed', 'true');
+  await dialog.getByRole('button', { name: 'Ok' }).click();
+  await expect(page.getByRole('button', { name: /^país, / })).toBeVisible();
+});
+
+test('a round of practice by mouse and keyboard, after a first attempt without the backend', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  const learner = await signInWithProgress(page, services);
+  const words = ['amigos', 'país', 'tiempo'];
+  await learner.meetWords([], words);
+  const exercises = hearExercises(page);
+  await tab(page, 'Progress').click();
+  await tab(page, 'Vocabulary').click();
+  await tab(page, 'Favorites').click();
+  const score = page.getByRole('button', { name: /^amigos, 0 %/ });
+  await expect(score).toBeVisible();
+
+  await page.route('**/magic3', (route) => route.abort());
+  await practice(page).click();
+  await expect(page.getByText('An error occurred')).toBeVisible();
+  await page.unroute('**/magic3');
+  await page.getByRole('button', { name: 'Restart' }).click();
+
+  const options = page.getByRole('group').getByRole('button');
+  await page.getByRole('button', { name: '🔊' }).click();
+  await (await findOption(options, exercises, false)).click();
+  for (let exercise = 0; exercise < words.length; exercise++) {
+    const before = await options.allTextContents();
+    await expect.poll(() => options.allTextContents()).not.toEqual(before);
+    await (await findOption(options, exercises, true)).press('Enter');
+  }
+  await expect(page.getByRole('heading', { name: 'You made it!' })).toBeVisible();
+  await expect(page.getByText('You just practiced 3 words.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back to progress overview' }).click();
+  await expect(page.getByRole('button', { name: /^amigos, / })).toBeVisible();
+  await expect(score).toBeHidden();
+
+  const unexpected = consoleErrors.filter((text) => !/Failed to load|magic3|exercises/.test(text));
+  consoleErrors.splice(0, consoleErrors.length, ...unexpected);
+});
