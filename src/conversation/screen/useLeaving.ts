@@ -39,7 +39,6 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
       currentRoute: route,
       argRoute: route,
       argNavigation: navigation,
-      shouldSkipPostChat: true,
       mostRecentFillTypeAtChatStart: fillTypeOfToday(session),
     });
   }
