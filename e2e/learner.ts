@@ -16,7 +16,10 @@ export async function post(address: string, body: object, token = '') {
 }
 
 /** Makes a learner with a confirmed address and a record of their own; gives their address. */
-async function createLearner({ address, backendPort }: Services): Promise<string> {
+async function createLearner(
+  { address, backendPort }: Services,
+  language: string,
+): Promise<string> {
   const email = `ada-${Math.random().toString(36).slice(2)}@example.com`;
   const account = (call: string, body: object) =>
     post(`${address}/identitytoolkit.googleapis.com/v1/accounts:${call}`, body);
@@ -27,14 +30,18 @@ async function createLearner({ address, backendPort }: Services): Promise<string
   await account('update', { oobCode: new RegExp(`${email}[^#]*#([^"]+)`).exec(outbox)?.[1] });
 
   const backend = `http://localhost:${backendPort}/talvora-local/europe-west1/apiv3`;
-  const languages = { knownLanguage: 'enUS', mainLanguage: 'esES' };
+  const languages = { knownLanguage: 'enUS', mainLanguage: language };
   await post(`${backend}/v3/user/account`, languages, idToken);
   return email;
 }
 
 /** Signs a new learner in, who then stands on the home screen. Gives their address. */
-export async function signInNewLearner(page: Page, services: Services): Promise<string> {
-  const email = await createLearner(services);
+export async function signInNewLearner(
+  page: Page,
+  services: Services,
+  language = 'esES',
+): Promise<string> {
+  const email = await createLearner(services, language);
   await page.goto('/');
   await page.getByText('Log in', { exact: true }).click();
   await page.getByPlaceholder('name@example.com').fill(email);

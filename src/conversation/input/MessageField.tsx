@@ -48,6 +48,7 @@ export function MessageField({ input, disabled, hasFinishFooterAction }: Message
   return (
     <Input
       ref={field}
+      testID="messageField"
       multiline
       maxLines={MAX_LINES}
       maxLength={MAX_CHAT_INPUT_CHARS}
