@@ -4,4 +4,6 @@ import type { LocaleTexts } from '../textKeys';
  * The languages beside English, each loaded when it becomes current. A new one is a folder like
  * `en` and a line here: `de: () => import('./de/locale'),`
  */
-export const translations: Record<string, () => Promise<{ default: LocaleTexts }>> = {};
+export const translations: Record<string, () => Promise<{ default: LocaleTexts }>> = {
+  ru: () => import('./ru/locale'),
+};
