@@ -1,11 +1,16 @@
 const { transform, transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 const [packages, ...others] = transformIgnorePatterns;
+const sources = '\\.[jt]sx?$';
+const [babel, options] = transform[sources];
 
 module.exports = {
   preset: 'jest-expo',
-  // The firebase client comes as modules that Node can't read as they are.
-  transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
+  transform: {
+    [sources]: [babel, { ...options, plugins: [require.resolve('./scripts/jest-dynamic-import')] }],
+    // The firebase client comes as modules that Node can't read as they are.
+    '\\.mjs$': transform[sources],
+  },
   transformIgnorePatterns: [packages.replace('(?!(', '(?!(firebase|@firebase|'), ...others],
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest-setup.ts'],
