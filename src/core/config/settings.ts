@@ -20,6 +20,8 @@ export const settings = {
     transcripts: process.env.EXPO_PUBLIC_BUCKET_TRANSCRIPTS || 'talvora-local-transcripts',
     chatTTS: process.env.EXPO_PUBLIC_BUCKET_SPEECH || 'talvora-local-speech',
   },
+  /** The folder with recordings for the tutorial, ending in "/"; without it, drawings show. */
+  tutorialPicturesUrl: process.env.EXPO_PUBLIC_TUTORIAL_PICTURES_URL ?? '',
   /** Region of the backend's functions. */
   backendRegion: process.env.EXPO_PUBLIC_BACKEND_REGION || 'europe-west1',
   /** Address of the backend's functions, ending in "/". */

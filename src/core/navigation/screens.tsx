@@ -1,7 +1,6 @@
 import { type ComponentType, lazy, useState } from 'react';
 import { KEYS_STRING } from '../config/dataNames';
 import { getBoolean } from '../platform/keyValueStore';
-import { PlaceholderScreen } from './PlaceholderScreen';
 
 /** Screens that few people open first load when they are needed. */
 const lazyScreen = <Props,>(load: () => Promise<ComponentType<Props>>) =>
@@ -35,7 +34,7 @@ export const screens = {
     async () => (await import('../../accounts/verification/EmailVerification')).EmailVerification,
   ),
   signup: lazyScreen(async () => (await import('../../accounts/Signup')).Signup),
-  tutorial: PlaceholderScreen,
+  tutorial: lazyScreen(async () => (await import('../../screens/welcome/Tutorial')).Tutorial),
   prepare: lazyScreen(async () => (await import('../../speech/practice/Prepare')).Prepare),
   preChat: lazyScreen(async () => (await import('../../conversation/preChat/PreChat')).PreChat),
   chat: lazyScreen(async () => (await import('../../conversation/screen/Chat')).Chat),

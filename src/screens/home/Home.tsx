@@ -16,6 +16,7 @@ import { showToast } from '../../ui/dialogs/toast';
 import { iconPackEnum } from '../../ui/theme/iconPacks';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
+import { WelcomeSheet } from '../welcome/WelcomeSheet';
 import { ChatCard } from './ChatCard';
 import { ChatHistoryConnector } from './ChatHistoryConnector';
 import { ChatsView } from './ChatsView';
@@ -68,6 +69,7 @@ export function Home() {
   const hasChats = numberOfPastChats > 0 || Boolean(openChats?.length);
   return (
     <View style={styles.screen}>
+      <WelcomeSheet isFocused={isFocused} />
       <PerformanceBanner
         isFocused={isFocused}
         setDegradedPerformanceBannerHeight={setBannerHeight}

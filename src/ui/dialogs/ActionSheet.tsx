@@ -23,11 +23,20 @@ type ActionSheetProps = {
   /** The close button, a press beside the sheet, Escape, or dragging it down. */
   onClose: () => void;
   title?: string;
+  /** The name of a sheet without a title. */
+  'aria-label'?: string;
+  /** The content fills the sheet to its edges and brings its own close button. */
+  isBare?: boolean;
+  /** On big screens. */
+  cardWidth?: number;
+  backdropColor?: string;
   children: ReactNode;
 };
 
 /** A sheet from the bottom edge on phones, a card in the middle of big screens. */
-export function ActionSheet({ visible, onClose, title, children }: ActionSheetProps) {
+export function ActionSheet(props: ActionSheetProps) {
+  const { visible, onClose, title, 'aria-label': name = title, isBare, children } = props;
+  const { cardWidth = 480, backdropColor = 'rgba(0, 0, 0, 0.5)' } = props;
   const theme = useTheme();
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
@@ -42,16 +51,16 @@ export function ActionSheet({ visible, onClose, title, children }: ActionSheetPr
   }, [visible, setModalVisible]);
 
   return (
-    <ModalWindow visible={visible} onRequestClose={onClose} aria-label={title}>
+    <ModalWindow visible={visible} onRequestClose={onClose} aria-label={name}>
       <View
         onStartShouldSetResponder={() => true}
         onResponderRelease={onClose}
-        style={[StyleSheet.absoluteFill, styles.backdrop]}
+        style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
       />
       <View pointerEvents="box-none" style={[styles.frame, isBig && styles.frameBig]}>
         <Reanimated.View
           entering={isBig ? undefined : SlideInDown.duration(250)}
-          style={isBig ? styles.cardPlace : styles.sheetPlace}
+          style={isBig ? { width: cardWidth, maxWidth: '90%' } : styles.sheetPlace}
         >
           <Animated.View
             style={[
@@ -62,20 +71,29 @@ export function ActionSheet({ visible, onClose, title, children }: ActionSheetPr
                 backgroundColor: theme['background-basic-color-2'],
                 transform: [{ translateY: drag.offset }],
               },
+              isBare && styles.bare,
             ]}
           >
-            {!isBig && (
+            {!isBig && !isBare && (
               <View {...drag.handlers} style={styles.handleArea}>
                 <View style={[styles.handle, { backgroundColor: theme['color-basic-400'] }]} />
               </View>
             )}
-            <View style={styles.header}>
-              <Text category="h5" shouldUseFeixen role="heading" style={styles.title}>
-                {title}
-              </Text>
-              <CloseButton onPress={onClose} />
-            </View>
-            <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+            {!isBare && (
+              <View style={styles.header}>
+                {title !== undefined && (
+                  <Text category="h5" shouldUseFeixen role="heading" style={styles.title}>
+                    {title}
+                  </Text>
+                )}
+                <CloseButton onPress={onClose} />
+              </View>
+            )}
+            {isBare ? (
+              children
+            ) : (
+              <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+            )}
           </Animated.View>
         </Reanimated.View>
       </View>
@@ -106,13 +124,12 @@ function useDragDown(onClose: () => void, visible: boolean) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   frame: { flex: 1, justifyContent: 'flex-end' },
   frameBig: { justifyContent: 'center', alignItems: 'center' },
   sheetPlace: { width: '100%' },
-  cardPlace: { width: 480, maxWidth: '90%' },
   sheet: { borderTopLeftRadius: 26, borderTopRightRadius: 26 },
   card: { borderRadius: 16, paddingTop: 16 },
+  bare: { paddingTop: 0, paddingBottom: 0, overflow: 'hidden' },
   handleArea: {
     alignItems: 'center',
     paddingVertical: 12,
@@ -121,7 +138,13 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   handle: { width: 44, height: 5, borderRadius: 3 },
-  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 24, paddingRight: 12 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingLeft: 24,
+    paddingRight: 12,
+  },
   title: { flex: 1 },
   content: { paddingHorizontal: 24, paddingVertical: 8 },
 });

@@ -1,0 +1,62 @@
+import { useAtomValue } from 'jotai';
+import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { KEYS_STRING } from '../../core/config/dataNames';
+import { legalAtom, shownTutorialAtom, userAccountAtom } from '../../core/state/appAtoms';
+import { useIsBigScreen } from '../../core/storage/screenSize';
+import { useSyncState } from '../../core/storage/useSyncState';
+import { achievementId, addAchievementToUser } from '../../learning/achievements';
+import { chooseSheet, monthsBeforeNewName, type SheetName } from './sheetRules';
+
+// Most starts show none of them.
+const sheets = {
+  rebranding: lazy(async () => ({
+    default: (await import('./sheets/RebrandingSheet')).RebrandingSheet,
+  })),
+  legacy: lazy(async () => ({ default: (await import('./sheets/LegacySheet')).LegacySheet })),
+  tutorial: lazy(async () => ({ default: (await import('./sheets/TutorialSheet')).TutorialSheet })),
+};
+
+/** Greets a learner on the home screen with what is new to them, once on each device. */
+export function WelcomeSheet({ isFocused }: { isFocused: boolean }) {
+  const account = useAtomValue(userAccountAtom);
+  const hasAcceptedTerms = useAtomValue(legalAtom) === 0;
+  const hasSeenTutorial = useAtomValue(shownTutorialAtom);
+  const isBigScreen = useIsBigScreen();
+  const [rebranding, setRebranding] = useSyncState(false, KEYS_STRING.WAS_REBRANDING_SHEET_SHOWN);
+  const [legacy, setLegacy] = useSyncState(false, KEYS_STRING.WAS_LEGACY_SHEET_SHOWN);
+  const [tutorial, setTutorial] = useSyncState(false, KEYS_STRING.WAS_ONBOARDING_SHEET_SHOWN);
+  const [currentSheet, setCurrentSheet] = useState<SheetName | null>(null);
+  const [isSheetVisible, setSheetVisible] = useState(false);
+
+  const openDueSheet = useEffectEvent(() => {
+    const wasShown = { rebranding, legacy, tutorial: tutorial || hasSeenTutorial };
+    const due = account && chooseSheet({ account, isBigScreen, wasShown });
+    if (!due) return;
+    setCurrentSheet(due);
+    setSheetVisible(true);
+  });
+  // The legal terms come first: a sheet would cover their dialog.
+  useEffect(() => {
+    if (isFocused && hasAcceptedTerms) openDueSheet();
+  }, [isFocused, hasAcceptedTerms]);
+
+  function close() {
+    if (!isSheetVisible) return;
+    setSheetVisible(false);
+    if (currentSheet === 'tutorial') return setTutorial(true);
+    setLegacy(true);
+    if (currentSheet === 'legacy' || !account) return;
+    setRebranding(true);
+    addAchievementToUser(account.userId, monthsBeforeNewName(account), achievementId.KLB_OG).catch(
+      (error) => console.error('The badge of an early learner was not stored:', error),
+    );
+  }
+
+  if (!currentSheet) return null;
+  const Sheet = sheets[currentSheet];
+  return (
+    <Suspense>
+      <Sheet visible={isSheetVisible && isFocused} onClose={close} />
+    </Suspense>
+  );
+}

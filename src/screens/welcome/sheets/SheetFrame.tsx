@@ -1,0 +1,20 @@
+import type { ComponentProps } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { ActionSheet } from '../../../ui/dialogs/ActionSheet';
+import { translucent } from '../../../ui/theme/palette';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+
+export type SheetProps = { visible: boolean; onClose: () => void };
+
+/** What the welcome sheets share: a tinted backdrop, and half the width of a big screen. */
+export function SheetFrame(props: ComponentProps<typeof ActionSheet>) {
+  const theme = useTheme();
+  const { width } = useWindowDimensions();
+  return (
+    <ActionSheet
+      {...props}
+      cardWidth={Math.min(Math.max(width / 2, 600), 1200)}
+      backdropColor={translucent(theme['background-alternative-color-2'], 0.35)}
+    />
+  );
+}
