@@ -35,12 +35,18 @@ async function createLearner(
   return email;
 }
 
-/** Signs a new learner in, who then stands on the home screen. Gives their address. */
-export async function signInNewLearner(
-  page: Page,
-  services: Services,
-  language = 'esES',
-): Promise<string> {
+/**
+ * Signs a new learner in, who then stands on the home screen. Gives their address. The device has
+ * shown the tutorial, which would otherwise cover a big screen.
+ */
+export async function signInNewLearner(page: Page, services: Services, language?: string) {
+  await page.addInitScript(() => {
+    if (location.protocol === 'http:') localStorage.setItem('wasOnboardingSheetShown', 'true');
+  });
+  return signInOnNewDevice(page, services, language);
+}
+
+export async function signInOnNewDevice(page: Page, services: Services, language = 'esES') {
   const email = await createLearner(services, language);
   await page.goto('/');
   await page.getByText('Log in', { exact: true }).click();

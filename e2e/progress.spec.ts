@@ -1,38 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { PASSWORD, post, type Services, signInNewLearner } from './learner';
-
-/** Signs a new learner in, and gives the ways in which the backend adds to what they know. */
-async function signInWithProgress(page: Page, { address, backendPort }: Services) {
-  const email = await signInNewLearner(page, { address, backendPort });
-  const login = `${address}/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword`;
-  const { idToken, localId } = await post(login, { email, password: PASSWORD });
-  const parser = `http://localhost:${backendPort}/talvora-local/europe-west1/py_vocabParsing_4`;
-  const root = 'projects/talvora-local/databases/(default)/documents';
-
-  return {
-    meetWords: (words: string[], favoritedWords: string[] = []) =>
-      post(
-        parser,
-        {
-          function: 'parseTranscript',
-          learnLanguage: 'esES',
-          transcript: words.map((textLearn) => ({ from: localId, content: { textLearn } })),
-          favoritedWords,
-        },
-        idToken,
-      ),
-    practiseSkill: (id: string, currentProgress: number) => {
-      const name = `${root}/userProgress/${localId}/languages/esES/skills/${id}`;
-      const fields = { id: { stringValue: id }, currentProgress: { doubleValue: currentProgress } };
-      return post(
-        `${address}/v1/${root}:commit`,
-        { writes: [{ update: { name, fields } }] },
-        idToken,
-      );
-    },
-  };
-}
+import { signInNewLearner } from './learner';
+import { signInWithProgress } from './progress';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const practice = (page: Page) => page.getByRole('button', { name: /^Practice words/ });

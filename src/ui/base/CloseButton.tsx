@@ -20,7 +20,7 @@ export function CloseButton({ size, color, style, ...pressProps }: CloseButtonPr
       accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
       {...pressProps}
       style={[
-        { alignItems: 'center', justifyContent: 'center' },
+        { alignItems: 'center', justifyContent: 'center', borderRadius: side / 2 },
         style,
         { width: side, height: side },
       ]}
