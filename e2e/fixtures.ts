@@ -21,6 +21,8 @@ type WorkerFixtures = {
 };
 
 type TestFixtures = {
+  /** The first-use tips that the learner has seen. One that opens takes the next press for itself. */
+  seenTips: { chatInputTip?: boolean; helperTip?: boolean; autoRecordTip?: boolean };
   /** Fails the test when the page logs an error that the test does not expect. */
   consoleErrors: string[];
 };
@@ -90,6 +92,13 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     { scope: 'worker' },
   ],
   baseURL: async ({ app }, use) => use(app),
+  seenTips: [{ helperTip: true, autoRecordTip: true }, { option: true }],
+  context: async ({ context, seenTips }, use) => {
+    await context.addInitScript((tips) => {
+      if (location.protocol === 'http:') localStorage.tooltipsShown ??= JSON.stringify(tips);
+    }, seenTips);
+    await use(context);
+  },
   consoleErrors: [
     async ({ page }, use) => {
       const errors: string[] = [];

@@ -1,7 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import type { AccentCode } from '../../accounts/types';
+import { GestureDetector } from 'react-native-gesture-handler';
 import { placementConversationType } from '../../core/config/constants';
 import { userAtom } from '../../core/state/appAtoms';
 import {
@@ -10,6 +10,7 @@ import {
   placementConvoVersionAtom,
   sendButtonClickedAtom,
 } from '../../core/state/chatScreenAtoms';
+import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
 import { useIsBigScreen } from '../../core/storage/screenSize';
 import { useText } from '../../i18n/useText';
 import { Text } from '../../ui/base/Text';
@@ -17,12 +18,15 @@ import { Tooltip } from '../../ui/dialogs/Tooltip';
 import { HorizontalProgressBar } from '../../ui/display/HorizontalProgressBar';
 import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
-import type { Chat, ChatDescription, ChatMessage, ChatTask } from '../types';
+import { ChatHelpers } from '../helpers/ChatHelpers';
+import type { HelpedChat } from '../helpers/HelperContents';
+import { useHelperSheet } from '../helpers/sheet/useHelperSheet';
+import type { ChatDescription, ChatMessage } from '../types';
 import { ChatInputTooltipWrapper } from './ChatInputTooltipWrapper';
 import { InputRowPicture } from './InputRowPicture';
 import { isInputShown } from './inputRules';
 
-export type ChatInputCardProps = {
+export type ChatInputCardProps = HelpedChat & {
   /** The conversation is being reviewed. */
   showLevelProgress: boolean;
   /** The footer of the messages offers to leave. */
@@ -31,13 +35,6 @@ export type ChatInputCardProps = {
   chatInputToolTipVisible?: { value: boolean; setValue: (isVisible: boolean) => void };
   /** What the learner is to say next in guided mode. */
   nextPredefinedUserMessage?: ChatMessage;
-  transcriptId: string;
-  tasks?: ChatTask[];
-  conversationName?: string;
-  learnLanguage: AccentCode;
-  knownLanguage: AccentCode;
-  gender?: Chat['aiGender'];
-  conversationDescription?: ChatDescription;
   conversationDescriptionEN?: ChatDescription;
 };
 
@@ -55,13 +52,17 @@ export function ChatInputCard(props: ChatInputCardProps) {
   const messages = useAtomValue(chatMessagesAtom);
   const placement = useAtomValue(placementConvoVersionAtom);
   const isPlacement = placement !== placementConversationType.NOPLACEMENT;
+  const hasInput = isInputShown({ messages, uid, isPlacement, hasFinishFooterAction });
+  const hasPanel = useAtomValue(freeModeAtom) && hasInput && !isBig;
+  const { drag, ...sheet } = useHelperSheet({ hasPanel, isReviewing: showLevelProgress });
   useEndOfSending();
 
-  return (
+  const card = (
     <View
+      collapsable={false}
       style={[
         { backgroundColor: theme['background-basic-color-2'], paddingVertical: SPACER_SIZE.sm },
-        { gap: SPACER_SIZE.sm, overflow: 'hidden' },
+        { gap: SPACER_SIZE.sm, overflow: 'hidden', flexShrink: 1 },
         !isBig && {
           borderTopLeftRadius: CARD_RADIUS.xxl,
           borderTopRightRadius: CARD_RADIUS.xxl,
@@ -84,7 +85,7 @@ export function ChatInputCard(props: ChatInputCardProps) {
           />
         </View>
       )}
-      {isInputShown({ messages, uid, isPlacement, hasFinishFooterAction }) && (
+      {hasInput && (
         <Tooltip
           visible={tip?.value === true}
           onBackdropPress={() => tip?.setValue(false)}
@@ -100,8 +101,21 @@ export function ChatInputCard(props: ChatInputCardProps) {
           <Text>{t('components.ChatColumns.ChatInputCard.', 'chatInputTip2')}</Text>
         </Tooltip>
       )}
+      {hasPanel && (
+        <ChatHelpers
+          {...sheet}
+          transcriptId={props.transcriptId}
+          tasks={props.tasks}
+          conversationName={conversationName}
+          learnLanguage={props.learnLanguage}
+          knownLanguage={props.knownLanguage}
+          gender={props.gender}
+          conversationDescription={props.conversationDescriptionEN ?? props.conversationDescription}
+        />
+      )}
     </View>
   );
+  return isBig ? card : <GestureDetector gesture={drag}>{card}</GestureDetector>;
 }
 
 /** A message counts as being sent for a moment, in which the next one can't follow. */

@@ -97,6 +97,12 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
       {isBigScreen(width) ? (
         <ChatBigWrapper
           conversationName={chat.conversationName}
+          transcriptId={opened.transcriptId}
+          tasks={chat.tasks}
+          learnLanguage={chat.learnLanguage}
+          knownLanguage={chat.knownLanguage}
+          gender={chat.aiGender}
+          conversationDescription={chat.conversationHandling?.descriptionEN ?? description}
           headerLeft={() => <HeaderLeft {...header} />}
         >
           {talk}

@@ -1,37 +1,35 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { isMobile } from '../../core/platform/device';
 import { chatWidthAtom, talkingToTutorAtom } from '../../core/state/chatScreenAtoms';
 import { Card } from '../../ui/base/Card';
 import { Text } from '../../ui/base/Text';
-import { appStyles } from '../../ui/theme/appStyles';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
+import { HelperColumn } from '../helpers/HelperColumn';
+import type { HelpedChat } from '../helpers/HelperContents';
 
-type ChatBigWrapperProps = {
-  conversationName?: string;
+type ChatBigWrapperProps = HelpedChat & {
   headerLeft: () => ReactNode;
   headerRight?: () => ReactNode;
   /** The messages and the input. */
   children: ReactNode;
 };
 
-/** The page around the conversation on big screens: its name, and a card with a header bar. */
+/** The page around the conversation on big screens: its name, its card and the helpers. */
 export function ChatBigWrapper(props: ChatBigWrapperProps) {
-  const { conversationName, headerLeft, headerRight, children } = props;
+  const { headerLeft, headerRight, children, ...chat } = props;
   const theme = useTheme();
   const setChatWidth = useSetAtom(chatWidthAtom);
   const isTutor = useAtomValue(talkingToTutorAtom);
   const barColor = theme[isTutor ? 'background-color-tutor' : 'background-basic-color-2'];
-  const pageWidth = isMobile
-    ? appStyles.bigScreenContentWidthBiggest
-    : appStyles.bigScreenContentWidthBig;
+  const width = pageWidthIn(useWindowDimensions().width);
 
   return (
-    <View style={[styles.page, pageWidth, { minWidth: undefined }]}>
+    <View style={[styles.page, { width }]}>
       <Text category="h3" role="heading" center style={styles.title}>
-        {conversationName}
+        {chat.conversationName}
       </Text>
       <View style={styles.row}>
         <Card
@@ -49,9 +47,16 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
           </View>
           {children}
         </Card>
+        <HelperColumn {...chat} />
       </View>
     </View>
   );
+}
+
+/** A share of the window within limits, but never more than the window has. */
+function pageWidthIn(windowWidth: number) {
+  const [share, least] = isMobile ? [0.9, 1000] : [0.7, 850];
+  return Math.min(Math.max(share * windowWidth, least), 1400, windowWidth - 2 * SPACER_SIZE.md);
 }
 
 const styles = StyleSheet.create({
@@ -64,8 +69,8 @@ const styles = StyleSheet.create({
     marginTop: SPACER_SIZE.lg,
   },
   title: { marginBottom: SPACER_SIZE.md },
-  row: { flex: 1, flexDirection: 'row' },
-  card: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1, flexDirection: 'row', gap: SPACER_SIZE.md },
+  card: { flex: isMobile ? 4 : 2, overflow: 'hidden' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

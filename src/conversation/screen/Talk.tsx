@@ -1,12 +1,13 @@
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform } from 'react-native';
 import { userAtom } from '../../core/state/appAtoms';
 import { chatInputRefAtom, chatMessagesAtom } from '../../core/state/chatScreenAtoms';
 import { hashString } from '../../core/utils/text';
 import { updateFirestoreTranscript } from '../../learning/vocabulary';
+import { useHelperTip } from '../helpers/useHelperTip';
 import { ChatInputCard } from '../input/ChatInputCard';
-import { ChatMessagesScroll } from '../messages/ChatMessagesScroll';
+import { ChatMessagesScroll, type ChatMessagesScrollHandle } from '../messages/ChatMessagesScroll';
 import type { ChatDescription } from '../types';
 import type { ChatSession } from './chatSession';
 import type { Ending } from './endings/useEnding';
@@ -29,6 +30,8 @@ export function Talk({ session, ending, description }: TalkProps) {
   const [favouriteWords, setFavouriteWords] = useState<string[]>([]);
   const { isOpen: isSigningUp } = ending.signUp;
   const { isCustomConversation, descriptionEN } = chat.conversationHandling ?? {};
+  const list = useRef<ChatMessagesScrollHandle>(null);
+  const isHelperTipOpen = useHelperTip(() => list.current?.playLastTTS());
 
   return (
     <KeyboardAvoidingView
@@ -36,6 +39,7 @@ export function Talk({ session, ending, description }: TalkProps) {
       style={{ flex: 1 }}
     >
       <ChatMessagesScroll
+        ref={list}
         isTrial={isPlacement}
         loadingResponse={isReplyAwaited({ messages, uid, isPlacement, isSigningUp })}
         retryMessageLoading={() =>
@@ -56,7 +60,7 @@ export function Talk({ session, ending, description }: TalkProps) {
         aiName={description?.name}
         aiRole={description?.conversationPartner}
         micStartListening={() => session.get(chatInputRefAtom).current?.startListening()}
-        tooltipVisible={false}
+        tooltipVisible={isHelperTipOpen}
       />
       <ChatInputCard
         transcriptId={transcriptId}

@@ -1,3 +1,4 @@
+import { getMobileOperatingSystemInBrowser, isMobile } from '../../core/platform/device';
 import {
   chatInputRefAtom,
   disablePartnerSwitchingAtom,
@@ -6,11 +7,21 @@ import {
 } from '../../core/state/chatScreenAtoms';
 import type { ChatSession } from './chatSession';
 
+/** Milliseconds that a phone gets before its microphone listens in the other language. */
+const PHONE_DELAY = 200;
+
 /** Turns from the partner to the tutor or back. The two speak different languages. */
-export function switchAddressee(session: ChatSession) {
+export function switchAddressee(session: Pick<ChatSession, 'get' | 'set'>) {
   if (session.get(disablePartnerSwitchingAtom)) return;
-  const wasWithTutor = session.get(talkingToTutorAtom);
-  session.set(talkingToTutorAtom, !wasWithTutor);
-  if (session.get(micIsListeningAtom) === 'stopped') return;
-  session.get(chatInputRefAtom).current?.switchRecognizerAndRestartRecognition(wasWithTutor, false);
+  session.set(talkingToTutorAtom, !session.get(talkingToTutorAtom));
+
+  const isListening = () => session.get(micIsListeningAtom) !== 'stopped';
+  const listenAnew = () => {
+    if (!isListening()) return;
+    const input = session.get(chatInputRefAtom).current;
+    input?.switchRecognizerAndRestartRecognition(!session.get(talkingToTutorAtom), false);
+  };
+  const isPhone = isMobile || getMobileOperatingSystemInBrowser() !== 'unknown';
+  if (isPhone && isListening()) setTimeout(listenAnew, PHONE_DELAY);
+  else listenAnew();
 }

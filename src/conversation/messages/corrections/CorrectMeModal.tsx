@@ -11,6 +11,8 @@ type CorrectMeModalProps = {
   onClose: () => void;
   correction: string;
   translation: string;
+  /** False keeps the learner to this sentence. */
+  canEditTranslation?: boolean;
   /** Gets what was said, its translation, and whether the learner meant something else. */
   onCorrect: (pronounced: string, translation: string | undefined, isEdited: boolean) => void;
 };
@@ -35,6 +37,7 @@ export function CorrectMeModal({ visible, onClose, ...exercise }: CorrectMeModal
 function Exercise({
   correction,
   translation,
+  canEditTranslation = true,
   onCorrect,
 }: Omit<CorrectMeModalProps, 'visible' | 'onClose'>) {
   const store = useStore();
@@ -48,7 +51,7 @@ function Exercise({
     <PronunciationExerciseCard
       textToPronounce={correction}
       translation={{ value: translation }}
-      canEditTranslation
+      canEditTranslation={canEditTranslation}
       onCorrect={onCorrect}
     />
   );

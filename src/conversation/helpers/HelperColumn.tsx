@@ -1,0 +1,31 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { chatMessagesAtom } from '../../core/state/chatScreenAtoms';
+import { useText } from '../../i18n/useText';
+import { Text } from '../../ui/base/Text';
+import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { tickTasks } from '../screen/tickTasks';
+import { ChatHelpers } from './ChatHelpers';
+import type { HelpedChat } from './HelperContents';
+import type { HelperID } from './helperIDs';
+
+/** The helpers beside the conversation, on big screens. */
+export function HelperColumn(chat: HelpedChat) {
+  const t = useText();
+  const [value, setValue] = useState<HelperID>();
+  const tasks = tickTasks(chat.tasks, useAtomValue(chatMessagesAtom));
+  return (
+    <View role="complementary" style={styles.column}>
+      <Text role="heading" category="h5" shouldUseFeixen style={styles.title}>
+        {t('components.ChatBigWrapper.', 'helperTitle')}
+      </Text>
+      <ChatHelpers {...chat} tasks={tasks} selectedHelper={{ value, setValue }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, minWidth: 300 },
+  title: { paddingLeft: SPACER_SIZE.sm, marginBottom: SPACER_SIZE.sm },
+});

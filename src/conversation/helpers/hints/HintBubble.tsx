@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useText } from '../../../i18n/useText';
+import { Icon } from '../../../ui/base/Icon';
+import { Text } from '../../../ui/base/Text';
+import { iconPackEnum } from '../../../ui/theme/iconPacks';
+import { CARD_RADIUS, SPACER_SIZE } from '../../../ui/theme/sizes';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import { TranslateButton, type TranslateButtonHandle } from '../../messages/TranslateButton';
+import type { ReplyHint } from './fetchHints';
+
+type HintBubbleProps = {
+  hint: ReplyHint;
+  /** Gets the hint with its meaning. */
+  onChange: (hint: ReplyHint) => void;
+  onPractise: () => void;
+};
+
+/** Shows the meaning first, so that the learner can try to find the words; a press reveals them. */
+export function HintBubble({ hint, onChange, onPractise }: HintBubbleProps) {
+  const t = useText();
+  const theme = useTheme();
+  const translateButton = useRef<TranslateButtonHandle>(null);
+  const [isRevealed, setRevealed] = useState(!hint.textKnown);
+  const text = isRevealed ? hint.textLearn : hint.textKnown;
+
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      onPress={() => translateButton.current?.onTranslatePress()}
+      style={[
+        styles.bubble,
+        { borderColor: theme[isRevealed ? 'color-primary-default' : 'border-basic-color-2'] },
+      ]}
+    >
+      <Text size="lg" style={styles.text}>
+        {text}
+      </Text>
+      <Icon
+        name="send"
+        pack={iconPackEnum.material}
+        size="md"
+        accessibilityLabel={`${t('components.exercises.pronunciation.', 'title.default')} ${text}`}
+        onPress={onPractise}
+      />
+      <TranslateButton
+        ref={translateButton}
+        size="md"
+        iconColor={theme['text-hint-color']}
+        message={hint}
+        setMessage={onChange}
+        onTranslate={() => setRevealed(!isRevealed)}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACER_SIZE.md,
+    paddingHorizontal: SPACER_SIZE.smd,
+    paddingVertical: SPACER_SIZE.sm,
+    borderWidth: 2,
+    borderRadius: CARD_RADIUS.xl,
+    borderBottomRightRadius: 0,
+  },
+  text: { flex: 1 },
+});

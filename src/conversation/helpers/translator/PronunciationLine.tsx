@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import type { AccentCode } from '../../../accounts/types';
+import { getSegmentationAndPronunciation } from '../../../speech/segmentation';
+import { Text } from '../../../ui/base/Text';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+
+/** Where the text of a field begins, behind its flag. */
+const INDENT = 49;
+
+/** How a text in an unfamiliar script is said. */
+export function PronunciationLine({ text, lang }: { text: string; lang: AccentCode }) {
+  const theme = useTheme();
+  const [line, setLine] = useState('');
+
+  useEffect(() => {
+    let isWanted = true;
+    getSegmentationAndPronunciation({ lang, text }).then(({ pronunciation }) => {
+      if (isWanted) setLine(pronunciation.join(' '));
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [text, lang]);
+
+  return (
+    <Text color={theme['text-hint-color']} style={{ marginLeft: INDENT, marginTop: 4 }}>
+      {line}
+    </Text>
+  );
+}
