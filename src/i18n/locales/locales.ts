@@ -7,4 +7,5 @@ import type { LocaleTexts } from '../textKeys';
 export const translations: Record<string, () => Promise<{ default: LocaleTexts }>> = {
   ru: () => import('./ru/locale'),
   sl: () => import('./sl/locale'),
+  sv: () => import('./sv/locale'),
 };
