@@ -9,7 +9,7 @@ try {
     dataFile: DATA_FILE ?? fileURLToPath(new URL('../../.data/services.sqlite', import.meta.url)),
     port: Number(PORT),
     backendPort: Number(BACKEND_PORT),
-    host: HOST,
+    host: HOST || undefined,
     onMail: (mail) => console.log(`Mail to ${mail.email}: ${subjectOf(mail)}`),
   });
   const { port, backendPort } = services;

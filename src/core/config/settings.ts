@@ -67,10 +67,7 @@ type LocalPorts = { services: number; backend: number };
 /** Put into the page by whoever serves a finished web build beside services on other ports. */
 const portsOfPage = (globalThis as { talvoraLocalPorts?: LocalPorts }).talvoraLocalPorts;
 
-/**
- * Where the local services listen: on the machine that served the page or, in development, the
- * phone's bundle.
- */
+/** Where the local services listen: on the machine that served the page, unless one is named. */
 export const localServices = {
   host: process.env.EXPO_PUBLIC_LOCAL_HOST || globalThis.location?.hostname || 'localhost',
   projectId: 'talvora-local',
