@@ -5,6 +5,7 @@ import type { LocaleTexts } from '../textKeys';
  * `en` and a line here: `de: () => import('./de/locale'),`
  */
 export const translations: Record<string, () => Promise<{ default: LocaleTexts }>> = {
+  it: () => import('./it/locale'),
   ru: () => import('./ru/locale'),
   sl: () => import('./sl/locale'),
   sv: () => import('./sv/locale'),
