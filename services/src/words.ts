@@ -13,6 +13,9 @@ export function segmentsOf(text: string, accent: string): Intl.SegmentData[] {
   return [...segmenter.segment(text)];
 }
 
+/** A word as it is tapped in a sentence, without the marks around it. */
+export const withoutMarks = (word: string): string => word.replace(/^[\s\p{P}]+|[\s\p{P}]+$/gu, '');
+
 export const wordsOf = (text: string, accent: string): string[] =>
   segmentsOf(text, accent)
     .filter((segment) => segment.isWordLike)

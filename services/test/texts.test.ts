@@ -112,7 +112,7 @@ test('tasks of the language model: hints, meanings, examples and gaps from prepa
   for (const { textLearn, textKnown } of hints) {
     assert.equal(replies?.find(({ text }) => text === textLearn)?.en, textKnown);
   }
-  const word = { wordToTranslate: 'Thema', contextMessage: '' };
+  const word = { wordToTranslate: '„Thema“?', contextMessage: '' };
   assert.deepEqual(await ask('contextTranslation', word), { translation: 'topic' });
   assert.equal(await ask('contextTranslation', { wordToTranslate: 'Quark' }), 404);
   assert.deepEqual(await ask('generateExampleSentence', { targetWordLearnLanguage: 'idee' }), {

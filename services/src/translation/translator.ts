@@ -2,7 +2,7 @@ import { accentToLanguage, languageToLocale } from '../../../src/i18n/languages.
 import { loadLocale } from '../../../src/i18n/text.ts';
 import { partnerLines } from '../partner/lines.ts';
 import { topicIds, topicTitles } from '../partner/texts/topicTitles.ts';
-import { localeOf } from '../words.ts';
+import { localeOf, withoutMarks } from '../words.ts';
 import { translateWord } from './wordList.ts';
 
 /** Texts by the place in which other languages have the same text. */
@@ -101,7 +101,7 @@ export async function translate(
 ): Promise<string | undefined> {
   const whole =
     translatePhrase(text, from, to) ??
-    translateWord(text.replace(/^[\s\p{P}]+|[\s\p{P}]+$/gu, ''), from, to) ??
+    translateWord(withoutMarks(text), from, to) ??
     (await translateInterfaceText(text, from, to));
   if (whole) return whole;
   const sentences = sentencesOf(text, from).map((part) => translatePhrase(part, from, to));

@@ -6,7 +6,7 @@ import { partnerLines } from '../../partner/lines.ts';
 import { titleOf } from '../../partner/topics.ts';
 import type { Data } from '../../records.ts';
 import { translateWord } from '../../translation/wordList.ts';
-import { wordsOf } from '../../words.ts';
+import { withoutMarks, wordsOf } from '../../words.ts';
 import { type Routes, readAccent, readText } from '../route.ts';
 
 export const llmRoutes: Routes = {
@@ -34,7 +34,7 @@ const tasks: Record<string, (params: Data) => object> = {
   contextTranslation: (params) => {
     const { learnLanguage, knownLanguage } = readLanguages(params);
     const word = readText(params, 'wordToTranslate');
-    const translation = translateWord(word, learnLanguage, knownLanguage);
+    const translation = translateWord(withoutMarks(word), learnLanguage, knownLanguage);
     return { translation: translation ?? missing(word) };
   },
 
