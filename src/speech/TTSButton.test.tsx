@@ -3,7 +3,7 @@ import { createStore, Provider } from 'jotai';
 import type { UserAccount } from '../accounts/types';
 import { getTTS } from '../core/backend/dataOperations';
 import { userAccountAtom } from '../core/state/appAtoms';
-import { micIsListeningAtom } from '../core/state/chatScreenAtoms';
+import { isCorrectionModalOpenAtom, micIsListeningAtom } from '../core/state/chatScreenAtoms';
 import { playTextToSpeech } from './playback';
 import { TTSButton, type TTSButtonProps } from './TTSButton';
 
@@ -15,10 +15,11 @@ jest.mock('./mediaVolume', () => ({ getMediaVolume: async () => 1 }));
 const fetching = jest.mocked(getTTS);
 const playing = jest.mocked(playTextToSpeech);
 
-function renderButton(first: Partial<TTSButtonProps> = {}, isListening = false) {
+function renderButton(first: Partial<TTSButtonProps> = {}, learner?: 'speaks' | 'reads') {
   const store = createStore();
   store.set(userAccountAtom, { mainLanguage: 'deDE', knownLanguage: 'enUS' } as UserAccount);
-  if (isListening) store.set(micIsListeningAtom, 'recognizing');
+  if (learner === 'speaks') store.set(micIsListeningAtom, 'recognizing');
+  if (learner === 'reads') store.set(isCorrectionModalOpenAtom, true);
   const draw = (props: Partial<TTSButtonProps>) => (
     <Provider store={store}>
       <TTSButton text="Hallo" speed="normal" {...props} />
@@ -73,17 +74,26 @@ test('when fetching fails, no other sentence is spoken', async () => {
   expect(played()).toEqual(['deDE normal Hallo', 'deDE normal Hallo', '', 'deDE normal Tschüss']);
 });
 
-test.each<[string, Partial<TTSButtonProps>, boolean, number]>([
-  ['by itself', { tooltipVisible: false }, false, 1],
-  ['not while a hint may show', {}, false, 0],
-  ['not while somebody listens', { tooltipVisible: false }, true, 0],
-])('a new message speaks once, %s', async (_, props, isListening, times) => {
-  const { change } = renderButton({ autoplay: true, shouldLoad: true, ...props }, isListening);
+test.each<[string, Partial<TTSButtonProps>, 'speaks' | 'reads' | undefined, number]>([
+  ['by itself', { tooltipVisible: false }, undefined, 1],
+  ['not while a hint may show', {}, undefined, 0],
+  ['not while somebody listens', { tooltipVisible: false }, 'speaks', 0],
+  ['not while a correction is read aloud', { tooltipVisible: false }, 'reads', 0],
+])('a new message speaks once, %s', async (_, props, learner, times) => {
+  const { change } = renderButton({ autoplay: true, shouldLoad: true, ...props }, learner);
   await settle();
   change({ tooltipVisible: false, shouldLoad: false });
   change({ tooltipVisible: false, shouldLoad: true });
   await settle();
   expect(played()).toHaveLength(times);
+});
+
+test('speech that arrives after its button has gone stays silent', async () => {
+  renderButton({ autoplay: true, shouldLoad: true, tooltipVisible: false });
+  screen.unmount();
+  await settle();
+  expect(fetching).toHaveBeenCalledTimes(1);
+  expect(played()).toEqual([]);
 });
 
 test('the first speech that runs to its end is reported, unless it was stopped by hand', async () => {

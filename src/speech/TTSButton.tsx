@@ -6,7 +6,7 @@ import { chatMessageSpeedAtom } from '../core/state/chatSettingsAtoms';
 import { Icon, type IconProps } from '../ui/base/Icon';
 import { Spinner } from '../ui/display/Spinner';
 import { iconPackEnum } from '../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../ui/theme/sizes';
+import { ICON_SIZE, SPACER_SIZE } from '../ui/theme/sizes';
 import { useTheme } from '../ui/theme/ThemeContext';
 import { SoundWave } from './SoundWave';
 import { type SpeakerOptions, useSpeaker } from './useSpeaker';
@@ -62,18 +62,19 @@ export function TTSButton(props: TTSButtonProps) {
     isPlaying,
     isSlow: speed !== ttsSpeed.NORMAL && !props.forceSpeakerIcon,
   });
+  const size = showWave ? 'lg' : (props.size ?? 'md');
   const label = `${glyph.sign} ${props.text}`;
   const color = props.disabled ? theme['text-disabled-color'] : props.iconColor;
   return (
     <View style={[{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }, style]}>
       <View style={ttsButtonType === 'translate' && { padding: SPACER_SIZE.sm }}>
         {isLoading ? (
-          <Spinner size="small" />
+          <Spinner size="small" style={typeof size === 'string' && squareOf(ICON_SIZE[size])} />
         ) : (
           <Icon
             name={glyph.name}
             pack={glyph.pack}
-            size={showWave ? 'lg' : props.size}
+            size={size}
             appearance={props.appearance}
             color={color ?? theme['text-basic-color']}
             accessibilityLabel={label}
@@ -90,6 +91,9 @@ export function TTSButton(props: TTSButtonProps) {
     </View>
   );
 }
+
+/** The spinner takes the glyph's place exactly, so that the text beside it stays where it is. */
+const squareOf = (side: number) => ({ width: side, height: side });
 
 /** Screen readers say the sign in the learner's own language. */
 function glyphOf({ isPlaying, isSlow }: { isPlaying: boolean; isSlow: boolean }) {

@@ -51,6 +51,14 @@ export function useSpeaker(options: SpeakerOptions) {
   useEffect(() => {
     latest.current = options;
   });
+  /** Speech that arrives when its button has gone must not start on another screen. */
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
 
   const load = async () => {
     lastRequest.current += 1;
@@ -73,10 +81,13 @@ export function useSpeaker(options: SpeakerOptions) {
   const playByItself = () => {
     const { autoplay, tooltipVisible } = latest.current;
     if (!autoplay || hasPlayed.current || tooltipVisible !== false) return;
-    if (store.get(micIsListeningAtom) === 'stopped') play();
+    // The learner is speaking, or about to read a correction aloud.
+    if (store.get(micIsListeningAtom) !== 'stopped' || store.get(isCorrectionModalOpenAtom)) return;
+    play();
   };
 
   const play = async (isPressed = false) => {
+    if (isGone.current) return;
     hasPlayed.current = true;
     lastPlayback.current += 1;
     const playback = lastPlayback.current;

@@ -48,12 +48,13 @@ export function usePronunciationExercise(props: PronunciationExercise) {
   const lastTranslation = useRef(meaning);
   const isTranslating = useRef(false);
 
-  const enter = (next: ReadingState, read: WordEntry[] = words ?? []) => {
+  const enter = (next: ReadingState) => {
     if (next === state) return;
     parentStateCopy?.setValue(next);
     setState(next);
     if (next === 'default') return;
-    onCorrect?.(joinWords(read), meaning, isEdited, lastTranslation.current);
+    // Not the words on display: joined, they would put blanks into Chinese and Japanese.
+    onCorrect?.(target, meaning, isEdited, lastTranslation.current);
   };
 
   const reading = useReading({
@@ -64,7 +65,7 @@ export function usePronunciationExercise(props: PronunciationExercise) {
       if (!scored) return;
       setWords(scored);
       setTries(tries + 1);
-      if (isWellRead(scored)) enter('success', scored);
+      if (isWellRead(scored)) enter('success');
     },
     onError: showFailure,
   });
