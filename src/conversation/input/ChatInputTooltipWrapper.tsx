@@ -1,7 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { chatIsLoadingMessage } from '../../core/chat/chatHelpers';
 import { onInputActionViewPress } from '../../core/permissions/permissionRequests';
 import { PlatformShortcuts } from '../../core/platform/PlatformShortcuts';
 import { permissionResult } from '../../core/platform/permissionResult';
@@ -12,6 +11,7 @@ import {
   inputMessageAtom,
   micIsListeningAtom,
   micPermissionAtom,
+  shouldDisableChatInputAtom,
 } from '../../core/state/chatScreenAtoms';
 import { autoRecordAtom } from '../../core/state/chatSettingsAtoms';
 import { useText } from '../../i18n/useText';
@@ -20,6 +20,7 @@ import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { ChatInput } from './ChatInput';
 import { ChatInputSend } from './ChatInputSend';
 import { InputModal } from './InputModal';
+import { isInputDisabled } from './inputRules';
 import { loadListeningSounds } from './listeningSounds';
 import { createMessageInput, type MessageInput } from './messageInput';
 
@@ -76,17 +77,27 @@ function useInputHandle(input: MessageInput, pressMicrophone: () => void) {
     return permission === permissionResult.GRANTED;
   };
 
+  /** Else the microphone would be on while its button is disabled, and the reply not spoken. */
+  const isLearnersTurn = () =>
+    !isInputDisabled(
+      store.get(chatMessagesAtom),
+      store.get(userAtom)?.uid ?? '',
+      store.get(shouldDisableChatInputAtom),
+    );
+
   useImperativeHandle(ref, () => ({
     onInputMessageChange: input.replace,
     async toggleListening() {
-      const uid = store.get(userAtom)?.uid ?? '';
-      if (chatIsLoadingMessage(store.get(chatMessagesAtom), uid)) return;
+      if (!isLearnersTurn()) return;
       if (input.isListening()) input.stopByHand();
       else if (!store.get(modalVisibleAtom) && (await askForMicrophone())) pressMicrophone();
     },
     async startListening() {
       const isWanted = () =>
-        store.get(autoRecordAtom) && !store.get(modalVisibleAtom) && input.isIdle();
+        store.get(autoRecordAtom) &&
+        !store.get(modalVisibleAtom) &&
+        input.isIdle() &&
+        isLearnersTurn();
       if (isSafari || !isWanted()) return;
       if ((await askForMicrophone()) && isWanted()) input.listen();
     },

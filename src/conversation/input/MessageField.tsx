@@ -49,6 +49,7 @@ export function MessageField({ input, disabled, hasFinishFooterAction }: Message
     <Input
       ref={field}
       testID="messageField"
+      aria-label={placeholder}
       multiline
       maxLines={MAX_LINES}
       maxLength={MAX_CHAT_INPUT_CHARS}

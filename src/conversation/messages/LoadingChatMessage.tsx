@@ -51,7 +51,12 @@ export function LoadingChatMessage(props: LoadingChatMessageProps) {
             <Text size="sm" color={primary} style={styles.text}>
               {t('components.ChatMessages.ChatMessage.', 'longerThanExpected')}
             </Text>
-            <Icon name="reload" pack={iconPackEnum.materialCommunity} onPress={onRetry} />
+            <Icon
+              name="reload"
+              pack={iconPackEnum.materialCommunity}
+              accessibilityLabel={t('components.exercises.shuffledSentenceInput.', 'title.mistake')}
+              onPress={onRetry}
+            />
           </View>
         )}
       </MessageBubble>

@@ -5,6 +5,7 @@ import { platformDocUpdate } from '../../core/platform/database';
 import { userAtom } from '../../core/state/appAtoms';
 import {
   chatMessagesAtom,
+  disablePartnerSwitchingAtom,
   numMessagesRequiredAtom,
   sentBeforeAtom,
   talkingToTutorAtom,
@@ -30,7 +31,7 @@ export function onTranslationSetMessage(
 ) {
   const message = store.get(chatMessagesAtom).find((candidate) => candidate.id === id);
   if (!message || message.content.textKnown === textKnown) return;
-  replaceContent(store, message, { ...message.content, textKnown });
+  changeContent(store, message, { textKnown });
 }
 
 /** Keeps the correction that the learner has accepted and said. */
@@ -41,17 +42,20 @@ export function onCorrectionUpdateSetMessage(store: Store, id: string, patch: Ch
   if (message.from !== store.get(userAtom)?.uid) {
     return reportError(new Error('Only the user can correct his own messages'));
   }
-  replaceContent(store, message, { ...message.content, ...patch });
+  changeContent(store, message, patch);
 }
 
-function replaceContent(store: Store, message: ChatMessage, content: ChatMessageContent) {
+/** Writes only these fields: the backend may be adding its correction at the same moment. */
+function changeContent(store: Store, message: ChatMessage, patch: ChatMessageContent) {
+  const content = { ...message.content, ...patch };
+  const fields = Object.entries(patch).map(([name, value]) => [`content.${name}`, value]);
   store.set(chatMessagesAtom, (messages) =>
     messages.map((other) => (other === message ? { ...message, content } : other)),
   );
   const transcriptId = store.get(transcriptIdAtom);
   if (!transcriptId) return;
-  platformDocUpdate(getMessageDocument(message, transcriptId), { content }).catch((error) =>
-    console.error(`The content of message ${message.id} could not be written:`, error),
+  platformDocUpdate(getMessageDocument(message, transcriptId), Object.fromEntries(fields)).catch(
+    (error) => console.error(`The content of message ${message.id} could not be written:`, error),
   );
 }
 
@@ -67,7 +71,9 @@ export async function onSubmitEditingHandler(store: Store, text: string, edited:
     throw new Error('The message is not stored yet.');
   }
   const messages = store.get(chatMessagesAtom);
-  const kept = messages.slice(messages.findIndex(({ id }) => id === edited.id) + 1);
+  const place = messages.findIndex(({ id }) => id === edited.id);
+  if (place === -1) throw new Error('The message is no longer in the open chat.');
+  const kept = messages.slice(place + 1);
   const fields = getTranscriptFields(kept, user.uid);
 
   await deleteMessagesAfterTimestamp(transcriptId, createdAt);
@@ -75,6 +81,7 @@ export async function onSubmitEditingHandler(store: Store, text: string, edited:
   updateFirestoreTranscript(fields, transcriptId);
   store.set(chatMessagesAtom, kept);
   store.set(talkingToTutorAtom, false);
+  store.set(disablePartnerSwitchingAtom, false);
   const numMessagesRequired = store.get(numMessagesRequiredAtom);
   appendNewMessageToTranscript({
     user,

@@ -6,11 +6,7 @@ import { conversationType } from '../../core/config/constants';
 import { findRouteAfterChat, safeGoHome } from '../../core/navigation/navigationHelpers';
 import type { RouteParams } from '../../core/navigation/routeParams';
 import { userAccountAtom, userAtom, userLoadingAtom } from '../../core/state/appAtoms';
-import {
-  chatInputRefAtom,
-  conversationCompletionAtom,
-  micIsListeningAtom,
-} from '../../core/state/chatScreenAtoms';
+import { chatInputRefAtom, conversationCompletionAtom } from '../../core/state/chatScreenAtoms';
 import { removeTutorMessages } from '../../core/utils/text';
 import { fillStreaksGivenDate } from '../../learning/streakRules';
 import { updateFirestoreTranscript } from '../../learning/vocabulary';
@@ -27,8 +23,14 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
   const [isAsking, setIsAsking] = useState(false);
   const isRouting = useRef(false);
 
-  /** Opens what follows a conversation that came to its end. */
+  function fallSilent() {
+    stopAllTTS();
+    session.get(chatInputRefAtom).current?.stopListening();
+  }
+
+  /** Opens what follows a conversation that came to its end. The chat stays open beneath it. */
   function openNextScreen() {
+    fallSilent();
     isRouting.current = true;
     findRouteAfterChat({
       user: session.get(userAtom),
@@ -44,16 +46,13 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
   }
 
   function ask() {
-    stopAllTTS();
-    if (session.get(micIsListeningAtom) !== 'stopped') {
-      session.get(chatInputRefAtom).current?.stopListening();
-    }
+    fallSilent();
     setIsAsking(true);
   }
 
   const answerBackRequest = useEffectEvent((request: BackRequest) => {
     // Going back a second time is an answer to the question.
-    if (isRouting.current || (isAsking && !session.isPlacement)) return;
+    if (isRouting.current || (isAsking && !session.isPlacement)) return fallSilent();
     request.preventDefault();
     // After a reload the navigation doesn't know the browser's way any more, and leaves it back there.
     if (route.path) globalThis.history?.forward();
@@ -81,7 +80,7 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
 
     /** Breaks the conversation off, or leaves after its review. */
     async leave(hasReviewed: boolean) {
-      stopAllTTS();
+      fallSilent();
       setIsAsking(false);
       if (!hasReviewed && session.get(conversationCompletionAtom) === 1) {
         updateFirestoreTranscript({ messageState: 'doAssessment' }, session.transcriptId);

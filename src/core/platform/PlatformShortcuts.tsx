@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
 import { isShortcut } from './shortcuts';
 
 export type PlatformShortcutsProps = {
@@ -7,10 +8,11 @@ export type PlatformShortcutsProps = {
   onKeyDown: () => void;
 };
 
-/** Listens for a key while it is on screen. Shows nothing. */
+/** Listens for a key while its screen is the one in front. Shows nothing. */
 export function PlatformShortcuts({ keyName, onKeyDown }: PlatformShortcutsProps) {
+  const navigation = use(NavigationContext);
   const handlePress = useEffectEvent((event: KeyboardEvent) => {
-    if (!isShortcut(keyName, event)) return;
+    if (!isShortcut(keyName, event) || navigation?.isFocused() === false) return;
     event.preventDefault(); // else the space key also scrolls the page
     onKeyDown();
   });

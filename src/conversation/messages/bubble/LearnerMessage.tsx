@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CHAT_MESSAGE_SIZE } from '../../../core/config/constants';
 import { aiInChat } from '../../../core/config/dataNames';
@@ -6,6 +7,7 @@ import { useTheme } from '../../../ui/theme/ThemeContext';
 import type { ChatMessage } from '../../types';
 import { CLOSED_HEIGHT, Correction } from '../corrections/Correction';
 import { TranslateButton } from '../TranslateButton';
+import { bringIntoView } from './bringIntoView';
 import { MessageBubble } from './MessageBubble';
 import { messageStyles } from './messageStyles';
 import { useTwoSides } from './useTwoSides';
@@ -15,13 +17,14 @@ type LearnerMessageProps = { chatMessage: ChatMessage; isInLastTwoMessages: bool
 /** What the learner says; to the partner with what the tutor found in it. */
 export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMessageProps) {
   const { content, isUnsafe, to } = chatMessage;
+  const column = useRef<View>(null);
   const theme = useTheme();
   const { side, onPress, translateProps } = useTwoSides(chatMessage);
   const isToTutor = to === aiInChat.AI_TUTOR;
   const text = content[side] ?? content.textLearn ?? content.textKnown;
   const isCorrected = !isToTutor && content.correction !== undefined;
   return (
-    <View style={styles.column}>
+    <View ref={column} style={styles.column}>
       <MessageBubble
         backgroundColor={theme['background-basic-color-5']}
         isUnsafe={isUnsafe}
@@ -40,7 +43,11 @@ export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMess
         </Text>
       </MessageBubble>
       {isCorrected && (
-        <Correction chatMessage={chatMessage} isInLastTwoMessages={isInLastTwoMessages} />
+        <Correction
+          chatMessage={chatMessage}
+          isInLastTwoMessages={isInLastTwoMessages}
+          onOpened={() => bringIntoView(column.current)}
+        />
       )}
       {!isToTutor && !isCorrected && <View style={styles.place} />}
     </View>

@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'space-between',
     rowGap: SPACER_SIZE.xs,
     columnGap: SPACER_SIZE.smd,
   },

@@ -1,28 +1,37 @@
-import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { mxTrack } from '../../../accounts/tracking/tracking';
 import { mixpanelEvents } from '../../../core/config/constants';
 import { KEYS_STRING } from '../../../core/config/dataNames';
 import { set } from '../../../core/platform/keyValueStore';
 import { autoExpandLastSuggestionAtom } from '../../../core/state/chatSettingsAtoms';
+import { useText } from '../../../i18n/useText';
 import { Icon } from '../../../ui/base/Icon';
 import { CARD_RADIUS, SPACER_SIZE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/ThemeContext';
 import type { ChatMessage } from '../../types';
 import { hasSelectedText } from '../bubble/selectedText';
+import { wordPopoverAtom } from '../words/wordPopover';
 import { CorrectionPanel } from './CorrectionPanel';
 import { VerdictLine } from './VerdictLine';
 import { getVerdict } from './verdicts';
 
-type CorrectionProps = { chatMessage: ChatMessage; isInLastTwoMessages: boolean };
+type CorrectionProps = {
+  chatMessage: ChatMessage;
+  isInLastTwoMessages: boolean;
+  /** The learner has opened it, and it is drawn. */
+  onOpened: () => void;
+};
 
 /** What the tutor found in a learner's message; opens to show the better sentence and why. */
-export function Correction({ chatMessage, isInLastTwoMessages }: CorrectionProps) {
+export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: CorrectionProps) {
   const { correctionStatus = '' } = chatMessage.content;
   const verdict = getVerdict(correctionStatus);
+  const t = useText();
   const theme = useTheme();
   const opensByItself = useAtomValue(autoExpandLastSuggestionAtom) && isInLastTwoMessages;
+  const closeWord = useSetAtom(wordPopoverAtom);
   const [choice, setChoice] = useState<boolean>();
   const isOpen = verdict.hasSuggestion && (choice ?? opensByItself);
 
@@ -30,7 +39,12 @@ export function Correction({ chatMessage, isInLastTwoMessages }: CorrectionProps
     if (verdict.hasSuggestion) set(KEYS_STRING.FIRST_EXPLANATION_SHOWN, 'true');
   }, [verdict.hasSuggestion]);
 
+  useLayoutEffect(() => {
+    if (choice) onOpened();
+  }, [choice]);
+
   const open = () => {
+    closeWord(null);
     setChoice(true);
     mxTrack({ event: mixpanelEvents.correctionsOpened, properties: { correctionStatus } });
   };
@@ -51,7 +65,13 @@ export function Correction({ chatMessage, isInLastTwoMessages }: CorrectionProps
       <Pressable accessible={false} focusable={false} onPress={close} style={[card, styles.open]}>
         <CorrectionPanel chatMessage={chatMessage} onCorrected={() => setChoice(false)} />
         <View style={styles.arrow}>
-          <Icon name="arrow-ios-upward-outline" {...arrow} aria-expanded onPress={close} />
+          <Icon
+            name="arrow-ios-upward-outline"
+            {...arrow}
+            accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+            aria-expanded
+            onPress={close}
+          />
         </View>
       </Pressable>
     );

@@ -108,7 +108,8 @@ function useCorrectMessage(chatMessage: ChatMessage) {
       correction: pronounced,
       originalMessage: chatMessage.content.textLearn,
       textLearn: pronounced,
-      textKnown: translation,
+      // An empty one would pass for the translation, and the message would turn blank.
+      ...(translation && { textKnown: translation }),
     });
     if (!isEdited) return;
     onSubmitEditingHandler(store, pronounced, chatMessage).catch((error) => {

@@ -14,9 +14,16 @@ export function getCorrectionDiff(original: string, correction: string): DiffPie
     const text = change.value;
     if (change.added) return { text, look: marks.includes(text.trim()) ? 'plain' : 'added' };
     if (!change.removed) return { text, look: 'plain' };
-    return showsRemoved && !isReplaced(changes, place) ? { text, look: 'removed' } : [];
+    return showsRemoved && !isReplaced(changes, place) ? strike(text) : [];
   });
 }
+
+/** The blanks around struck words stay plain. */
+const strike = (text: string): DiffPiece[] =>
+  text
+    .split(/(^\s+|\s+$)/)
+    .filter((piece) => piece !== '')
+    .map((piece) => ({ text: piece, look: piece.trim() ? 'removed' : 'plain' }));
 
 const isReplaced = (changes: Change[], place: number) => changes[place + 1]?.added === true;
 

@@ -12,7 +12,7 @@ const show = (original: string, correction: string) =>
 test.each([
   ['I like tea.', 'I like tea.', 'I like tea.'],
   ['I drinks tea.', 'I drink tea.', 'I *drink* tea.'],
-  ['I like the tea.', 'I like tea.', 'I like ~the ~tea.'],
+  ['I like the tea.', 'I like tea.', 'I like ~the~ tea.'],
   ['I like tea', 'I like green tea', 'I like *green *tea'],
   ['Where are you.', 'Where are you?', 'Where are you?'],
   ['Hello world', 'Hello, world', 'Hello, world'],

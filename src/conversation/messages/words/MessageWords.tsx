@@ -11,26 +11,45 @@ import {
   type Segmentation,
 } from '../../../speech/segmentation';
 import { Text } from '../../../ui/base/Text';
+import { useTheme } from '../../../ui/theme/ThemeContext';
+import { groupWithMarks, isMark } from './marks';
 import { SingleWordTranslation } from './SingleWordTranslation';
 
 /** A text of the partner, each word of which can be tapped. */
 export function MessageWords({ messageId, text }: { messageId: string; text: string }) {
+  const theme = useTheme();
   const { segmentation: words, pronunciation } = useWords(text);
   if (words.length === 0) return <Text size={CHAT_MESSAGE_SIZE}>{text}</Text>;
 
   const hasPronunciation = pronunciation.length === words.length;
+  const show = (index: number) => {
+    const word = words[index] ?? '';
+    return isMark(word) ? (
+      <Text
+        key={index}
+        size={CHAT_MESSAGE_SIZE}
+        color={theme['color-primary-default']}
+        style={styles.mark}
+      >
+        {word}
+      </Text>
+    ) : (
+      <SingleWordTranslation
+        key={index}
+        word={word}
+        wordIndex={index}
+        messageId={messageId}
+        context={text}
+        pronunciation={hasPronunciation ? pronunciation[index] : undefined}
+      />
+    );
+  };
   return (
     <View style={[styles.words, hasPronunciation && styles.withPronunciation]}>
-      {words.map((word, index) => (
-        <SingleWordTranslation
-          // biome-ignore lint/suspicious/noArrayIndexKey: the words of a text keep their places
-          key={index}
-          word={word}
-          wordIndex={index}
-          messageId={messageId}
-          context={text}
-          pronunciation={hasPronunciation ? pronunciation[index] : undefined}
-        />
+      {groupWithMarks(words).map((group) => (
+        <View key={group[0]} style={styles.group}>
+          {group.map(show)}
+        </View>
       ))}
     </View>
   );
@@ -61,6 +80,9 @@ function useWords(text: string): Segmentation {
 
 const styles = StyleSheet.create({
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 4 },
+  group: { flexDirection: 'row', alignItems: 'flex-end' },
+  /** As high as the line under a word. */
+  mark: { marginBottom: 1 },
   /** The small lines above the words need less air over them. */
   withPronunciation: { marginTop: -8 },
 });

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { shouldDisableChatInputAtom } from '../../../core/state/chatScreenAtoms';
 import { useText } from '../../../i18n/useText';
-import { stopAllTTS } from '../../../speech/playback';
 import type { FooterAction } from '../../messages/ChatMessagesScroll';
 import { runStep } from '../../script/mockMessage';
 import type { ChatSession } from '../chatSession';
@@ -34,12 +33,21 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
   };
   const isComplete = useCompletion(session, () => {
     if (session.isPlacement) return runStep(endPlacement(session, placement));
-    setStage('talking');
+    startOver();
     congratulate();
     const answers = { onContinue: () => setStage('extended'), onReview: review };
     runStep(offerToFinish(session, answers));
   });
 
+  // A mended message takes the conversation back, also to before its review.
+  useEffect(() => {
+    if (!isComplete && hasReviewed.current) startOver();
+  }, [isComplete]);
+
+  function startOver() {
+    hasReviewed.current = false;
+    setStage('talking');
+  }
   function review() {
     if (hasReviewed.current) return;
     hasReviewed.current = true;
@@ -47,7 +55,6 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
     runStep(startReview(session));
   }
   function finish() {
-    stopAllTTS();
     leave();
     session.set(shouldDisableChatInputAtom, false);
   }

@@ -1,0 +1,2 @@
+/** The lists of phones can't scroll to a part of a row. */
+export const bringIntoView = () => {};
