@@ -17,13 +17,22 @@ export const microphone = (page: Page) => button(page, 'Microphone');
 export const messagesOf = (page: Page, sender?: 'learner' | 'partner' | 'tutor') =>
   page.getByTestId(new RegExp(`^message-${sender ?? ''}`));
 
+const store = (page: Page, settings: Record<string, unknown>) =>
+  page.addInitScript((entries) => {
+    for (const [key, value] of entries) localStorage.setItem(key, JSON.stringify(value));
+  }, Object.entries(settings));
+
+const tooltipsShown = { chatInputTip: true, helperTip: true, autoRecordTip: true };
+
 /** To be called before the app is opened: the microphone stays off, and no hint covers the chat. */
-export const preferTyping = (page: Page) =>
-  page.addInitScript(() => {
-    const tips = { chatInputTip: true, helperTip: true, autoRecordTip: true };
-    localStorage.setItem('autoRecord', 'false');
-    localStorage.setItem('tooltipsShown', JSON.stringify(tips));
-  });
+export const preferTyping = (page: Page) => store(page, { autoRecord: false, tooltipsShown });
+
+/**
+ * The same for a learner who lets the app listen, and has the partner speak fast. After so many
+ * seconds of silence what was said is sent by itself; with 0 never.
+ */
+export const preferSpeaking = (page: Page, autoSubmit = 0) =>
+  store(page, { autoSubmit, chatSettingsSpeed: 'fast', tooltipsShown });
 
 /** From the home screen into its first chat. */
 export async function enterChat(page: Page) {

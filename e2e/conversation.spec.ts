@@ -1,0 +1,162 @@
+import { expect, type Page, test } from './fixtures';
+import { PASSWORD, type Services } from './learner';
+import {
+  button,
+  enterChat,
+  messageField,
+  messagesOf,
+  openChat,
+  preferSpeaking,
+  preferTyping,
+  say,
+  sendButton,
+  withVoice,
+} from './talk';
+
+test.use(withVoice());
+test.describe.configure({ timeout: 180_000 });
+
+type Chats = Awaited<ReturnType<typeof openChat>>;
+
+const sentences = (count: number) =>
+  Array.from({ length: count }, (_, place) => `Frase número ${place + 1}.`);
+
+/** Shows the oldest messages too, and gives who has said each one. */
+async function shownSenders(page: Page) {
+  await messagesOf(page).first().scrollIntoViewIfNeeded();
+  return messagesOf(page).evaluateAll((rows) =>
+    rows.map((row) => row.getAttribute('data-testid')?.replace('message-', '')),
+  );
+}
+
+/** The screen and the database agree on who said what, and every turn has its correction. */
+async function expectConversation(page: Page, chats: Chats, senders: string, said: string[]) {
+  await expect(async () => {
+    const stored = await chats.read('A chat');
+    expect(stored.map(({ sender }) => sender).join(' ')).toBe(senders);
+    expect((await shownSenders(page)).join(' ')).toBe(senders);
+    const turns = stored.filter(({ correction }) => correction !== undefined);
+    expect(turns.map(({ text }) => text)).toEqual(said);
+  }).toPass({ timeout: 20_000 });
+  const praised = messagesOf(page, 'learner').filter({
+    hasText: /Excellent|Perfect|Great|Awesome|Nice/,
+  });
+  await expect(praised).toContainText(said);
+}
+
+const turns = (count: number) => 'partner learner '.repeat(count);
+
+async function reviewAndFinish(page: Page) {
+  await button(page, 'Review').click();
+  await button(page, 'Finish').click({ timeout: 30_000 });
+  await expect(page).toHaveURL(/postchat/i);
+}
+
+async function startPlacement(page: Page) {
+  await page.goto('/');
+  await button(page, 'Try it without an Account').click();
+  await page.getByRole('checkbox', { name: 'I agree' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Start Conversation').click();
+  await button(page, 'Select a language...').click();
+  await page.getByText('Spanish').first().click();
+  await button(page, 'Yes').click();
+  await button(page, 'Sounds good!').click();
+}
+
+async function endPlacement(page: Page, services: Services) {
+  const email = `ada-${Math.random().toString(36).slice(2)}@example.com`;
+  await button(page, 'Sign up').click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByPlaceholder('name@example.com').fill(email);
+  await dialog.getByPlaceholder('Password').fill(PASSWORD);
+  await dialog.getByTestId('signupButton').click();
+  await button(page, 'Sounds good!').click();
+  await button(page, 'Select an option').click();
+  await page.getByText('Friends and Family').click();
+  await page.getByPlaceholder("What's your name?").fill('Ada');
+  await page.keyboard.press('Enter');
+  await expect(messagesOf(page, 'tutor').last()).toContainText('great to meet you Ada');
+  await button(page, 'Finish').click();
+
+  await expect(page.getByRole('heading', { name: 'Verify your email' })).toBeVisible();
+  const inbox = await page.context().newPage();
+  await inbox.goto(`${services.address}/outbox`);
+  await inbox.getByRole('article').filter({ hasText: email }).first().getByRole('link').click();
+  await expect(inbox.getByRole('status')).toContainText('is confirmed');
+  await inbox.close();
+  await button(page, 'Check status').click();
+  await expect(page).toHaveURL(/home/);
+}
+
+test('a visitor talks, signs up, gets a level and a tutor, and comes home', async ({
+  page,
+  services,
+}) => {
+  await preferTyping(page);
+  await startPlacement(page);
+  for (const text of sentences(7)) await say(page, text);
+  await expect(messagesOf(page, 'learner').filter({ hasText: 'Frase' }).last()).toContainText('7.');
+  await endPlacement(page, services);
+});
+
+test('a learner speaks through a conversation in a wide window', async ({ page, services }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await preferSpeaking(page, 1);
+  const chats = await openChat(page, services);
+  await expect(button(page, 'Review')).toBeVisible({ timeout: 120_000 });
+  const stored = await chats.read('A chat');
+  const said = stored.flatMap(({ sender, text = '' }) => (sender === 'learner' ? text : []));
+  expect(new Set(said).size).toBe(5);
+  await expectConversation(page, chats, `${turns(5)}tutor`, said);
+  await reviewAndFinish(page);
+});
+
+test('ten seconds without a network lose nothing', async ({
+  page,
+  services,
+  context,
+  consoleErrors,
+}) => {
+  await preferTyping(page);
+  const chats = await openChat(page, services);
+  const said = sentences(5);
+  for (const [place, text] of said.entries()) {
+    await messageField(page).fill(text);
+    if (place === 2) await context.setOffline(true);
+    await sendButton(page).click();
+    await expect(messagesOf(page, 'learner').last()).toContainText(text);
+    if (place !== 2) continue;
+    await page.waitForTimeout(10_000);
+    await expect(messagesOf(page, 'partner')).toHaveCount(3);
+    await context.setOffline(false);
+  }
+  await expectConversation(page, chats, `${turns(5)}tutor`, said);
+  await reviewAndFinish(page);
+  const others = consoleErrors.filter((text) => !/DISCONNECTED|Failed to fetch/.test(text));
+  consoleErrors.splice(0, consoleErrors.length, ...others);
+});
+
+test('ten quick messages are all there, and still when the chat is opened again', async ({
+  page,
+  services,
+}) => {
+  await preferTyping(page);
+  const chats = await openChat(page, services);
+  const said = sentences(10);
+  for (const [place, text] of said.entries()) {
+    await say(page, text);
+    if (place === 4) await button(page, 'Continue').click();
+  }
+  await expectConversation(page, chats, `${turns(5)}tutor learner ${turns(5)}partner`, said);
+
+  await page.reload();
+  await expect(messagesOf(page)).toHaveText([/pick up where you left off/]);
+  await page.getByTestId('chatBackButton').click();
+  await button(page, 'Finish').click();
+  await enterChat(page);
+  await button(page, 'Continue').click();
+  await expectConversation(page, chats, `${turns(10)}partner`, said);
+  await say(page, 'Otra vez.');
+  await expectConversation(page, chats, `${turns(11)}partner`, [...said, 'Otra vez.']);
+});
