@@ -6,6 +6,7 @@ import type { LocaleTexts } from '../textKeys';
  */
 export const translations: Record<string, () => Promise<{ default: LocaleTexts }>> = {
   it: () => import('./it/locale'),
+  ja: () => import('./ja/locale'),
   nl: () => import('./nl/locale'),
   ru: () => import('./ru/locale'),
   sl: () => import('./sl/locale'),
