@@ -5,6 +5,7 @@ import type { LocaleTexts } from '../textKeys';
  * `en` and a line here: `de: () => import('./de/locale'),`
  */
 export const translations: Record<string, () => Promise<{ default: LocaleTexts }>> = {
+  cs: () => import('./cs/locale'),
   de: () => import('./de/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
