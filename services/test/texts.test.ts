@@ -90,7 +90,8 @@ test('most words of the partner are explained, most of these in every other lang
   for (const from of accents) {
     const lines = partnerLines[from]?.reactions ?? [];
     const words = lines.flatMap(({ text }) => wordsOf(text, from));
-    const explained = words.filter((word) => translateWord(word, from, 'enUS'));
+    // A note on grammar, such as "(topic)", is no meaning that another language could have.
+    const explained = words.filter((word) => /^[^(]/.test(translateWord(word, from, 'enUS') ?? ''));
     assert.ok(explained.length > words.length / 2, `${from}: ${explained.length}`);
     for (const to of accents.filter((accent) => accent !== from)) {
       const known = explained.filter((word) => translateWord(word, from, to));
