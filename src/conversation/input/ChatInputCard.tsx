@@ -3,12 +3,13 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { placementConversationType } from '../../core/config/constants';
-import { userAtom } from '../../core/state/appAtoms';
+import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
 import {
   chatMessagesAtom,
   conversationCompletionAtom,
   placementConvoVersionAtom,
   sendButtonClickedAtom,
+  talkingToTutorAtom,
 } from '../../core/state/chatScreenAtoms';
 import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
 import { useIsBigScreen } from '../../core/storage/screenSize';
@@ -18,9 +19,12 @@ import { Tooltip } from '../../ui/dialogs/Tooltip';
 import { HorizontalProgressBar } from '../../ui/display/HorizontalProgressBar';
 import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
+import { GuidedInput } from '../guided/GuidedInput';
 import { ChatHelpers } from '../helpers/ChatHelpers';
 import type { HelpedChat } from '../helpers/HelperContents';
 import { useHelperSheet } from '../helpers/sheet/useHelperSheet';
+import { ShareTranscriptButton } from '../sharing/ShareTranscriptButton';
+import { isTranscriptOffered } from '../sharing/transcript';
 import type { ChatDescription, ChatMessage } from '../types';
 import { ChatInputTooltipWrapper } from './ChatInputTooltipWrapper';
 import { InputRowPicture } from './InputRowPicture';
@@ -52,8 +56,13 @@ export function ChatInputCard(props: ChatInputCardProps) {
   const messages = useAtomValue(chatMessagesAtom);
   const placement = useAtomValue(placementConvoVersionAtom);
   const isPlacement = placement !== placementConversationType.NOPLACEMENT;
-  const hasInput = isInputShown({ messages, uid, isPlacement, hasFinishFooterAction });
-  const hasPanel = useAtomValue(freeModeAtom) && hasInput && !isBig;
+  const account = useAtomValue(userAccountAtom);
+  const isFreeMode = useAtomValue(freeModeAtom);
+  const isGuided = !useAtomValue(talkingToTutorAtom) && !isFreeMode;
+  const situation = { messages, isPlacement, hasFinishFooterAction };
+  const offersTranscript = isTranscriptOffered({ ...situation, account, showLevelProgress });
+  const hasInput = !offersTranscript && isInputShown({ ...situation, uid });
+  const hasPanel = isFreeMode && hasInput && !isBig;
   const { drag, ...sheet } = useHelperSheet({ hasPanel, isReviewing: showLevelProgress });
   useEndOfSending();
 
@@ -85,7 +94,22 @@ export function ChatInputCard(props: ChatInputCardProps) {
           />
         </View>
       )}
-      {hasInput && (
+      {offersTranscript && (
+        <ShareTranscriptButton
+          conversationName={conversationName}
+          transcripRequestArgs={{
+            chatMessages: messages,
+            about: props.conversationDescription?.about,
+            displayName: conversationName,
+            knownLanguage: account?.knownLanguage,
+            aiName: props.conversationDescription?.name,
+            sceneId: props.transcriptId,
+            conversationPartner: props.conversationDescription?.conversationPartner,
+          }}
+        />
+      )}
+      {hasInput && isGuided && <GuidedInput preparedTurn={props.nextPredefinedUserMessage} />}
+      {hasInput && !isGuided && (
         <Tooltip
           visible={tip?.value === true}
           onBackdropPress={() => tip?.setValue(false)}

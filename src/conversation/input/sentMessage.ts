@@ -31,15 +31,23 @@ export function sendText(store: Store, text: string): string | undefined {
   const receiver = isForTutor ? aiInChat.AI_TUTOR : aiInChat.AI_CONVERSATIONPARTNER;
   const content = { type: user.uid, [textFieldOf(receiver)]: text };
   const message = createNewMessage(user.uid, receiver, content, messages.length);
+  sendMessage(store, message);
+  return message.id;
+}
+
+/** Shows the learner's message, stores it and asks for the answer. */
+export function sendMessage(store: Store, message: ChatMessage) {
+  const user = store.get(userAtom);
+  if (!user) return;
   const newMessages = appendChatMessages({
-    ...{ message, messages, user },
+    ...{ message, user },
+    messages: store.get(chatMessagesAtom),
     freeMode: store.get(freeModeAtom),
     conversationCompletion: store.get(conversationCompletionAtom),
     numMessagesRequired: store.get(numMessagesRequiredAtom),
     transcriptId: store.get(transcriptIdAtom),
   });
   store.set(chatMessagesAtom, newMessages);
-  return message.id;
 }
 
 /** A message that was just sent may still be put right until the partner has answered. */

@@ -14,6 +14,8 @@ import { ConfettiComponent, type ConfettiHandle } from '../../speech/rewards/Con
 import { CloseButton } from '../../ui/base/CloseButton';
 import { appStyles } from '../../ui/theme/appStyles';
 import { useTheme } from '../../ui/theme/ThemeContext';
+import { SettingsButton } from '../settings/SettingsButton';
+import { SettingsDialogs } from '../settings/SettingsDialogs';
 import { ChatBigWrapper } from './ChatBigWrapper';
 import type { OpenedChat } from './chatSession';
 import { PlacementSignUp } from './endings/PlacementSignUp';
@@ -104,6 +106,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
           gender={chat.aiGender}
           conversationDescription={chat.conversationHandling?.descriptionEN ?? description}
           headerLeft={() => <HeaderLeft {...header} />}
+          headerRight={() => <SettingsButton />}
         >
           {talk}
         </ChatBigWrapper>
@@ -121,6 +124,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
         onKeyDown={() => session.get(chatInputRefAtom).current?.toggleListening()}
       />
       <PlatformShortcuts keyName="shift+t" onKeyDown={() => switchAddressee(session)} />
+      <SettingsDialogs />
       <LeaveDialog
         visible={leaving.isAsking}
         isComplete={ending.isComplete}

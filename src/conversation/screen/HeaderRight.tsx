@@ -6,7 +6,7 @@ import { Text } from '../../ui/base/Text';
 import { Tooltip } from '../../ui/dialogs/Tooltip';
 import { useTheme } from '../../ui/theme/ThemeContext';
 
-export type HeaderRightProps = {
+type HeaderRightProps = {
   /** The hint that automatic recording can be switched off here. */
   tooltipVisible: boolean;
   setToolTipVisible: (isVisible: boolean) => void;

@@ -8,6 +8,7 @@ import { updateFirestoreTranscript } from '../../learning/vocabulary';
 import { useHelperTip } from '../helpers/useHelperTip';
 import { ChatInputCard } from '../input/ChatInputCard';
 import { ChatMessagesScroll, type ChatMessagesScrollHandle } from '../messages/ChatMessagesScroll';
+import { useAutoRecordTip } from '../settings/useAutoRecordTip';
 import type { ChatDescription } from '../types';
 import type { ChatSession } from './chatSession';
 import type { Ending } from './endings/useEnding';
@@ -32,6 +33,7 @@ export function Talk({ session, ending, description }: TalkProps) {
   const { isCustomConversation, descriptionEN } = chat.conversationHandling ?? {};
   const list = useRef<ChatMessagesScrollHandle>(null);
   const isHelperTipOpen = useHelperTip(() => list.current?.playLastTTS());
+  const showsAutoRecordTip = useAutoRecordTip(() => list.current?.playLastTTS());
 
   return (
     <KeyboardAvoidingView
@@ -60,7 +62,7 @@ export function Talk({ session, ending, description }: TalkProps) {
         aiName={description?.name}
         aiRole={description?.conversationPartner}
         micStartListening={() => session.get(chatInputRefAtom).current?.startListening()}
-        tooltipVisible={isHelperTipOpen}
+        tooltipVisible={isHelperTipOpen || showsAutoRecordTip}
       />
       <ChatInputCard
         transcriptId={transcriptId}

@@ -74,8 +74,7 @@ async function resetPlacement(session: ChatSession) {
 function startPlacement(session: ChatSession, { onDescriptionChange }: Callbacks) {
   const context = {
     ...session.getContext(),
-    // Whoever has never spoken before talks freely, too, as long as there is no guided mode.
-    setFreeMode: () => session.set(freeModeAtom, true),
+    setFreeMode: (isFree: boolean) => session.set(freeModeAtom, isFree),
   };
   if (session.placement === placementConversationType.SIGNUP) {
     const updateConversationDescription = onDescriptionChange;

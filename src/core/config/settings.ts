@@ -33,6 +33,8 @@ export const settings = {
   webDomain: process.env.EXPO_PUBLIC_WEB_DOMAIN ?? '',
   /** Where learners who need help write to. */
   helpEmail: process.env.EXPO_PUBLIC_HELP_EMAIL || 'help@talvora.example',
+  /** Where the web app hands a text to the messenger. */
+  messengerShareAddress: process.env.EXPO_PUBLIC_MESSENGER_SHARE_ADDRESS || 'https://wa.me/',
   iosBundleId: process.env.EXPO_PUBLIC_IOS_BUNDLE_ID || 'app.talvora',
   androidPackage: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'app.talvora',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',

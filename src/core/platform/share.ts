@@ -4,6 +4,10 @@ export type SharedText = { title: string; message: string; url?: string; tintCol
 
 export const canShareFiles = async (): Promise<boolean> => false;
 
+export async function downloadFile(_address: string, _fileName: string): Promise<string> {
+  throw new Error('A browser keeps no files for the app.');
+}
+
 export async function shareFile(_fileAddress: string): Promise<void> {
   throw new Error('A browser has no share sheet for files.');
 }

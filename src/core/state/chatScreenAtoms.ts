@@ -50,6 +50,8 @@ export const hideHelpersAtom = atomWithReset(true);
 export const rewardedMessagesAtom = atomWithReset<string[]>([]);
 export const micPermissionAtom = atomWithReset<PermissionState>(permissionResult.DENIED);
 export const microphonePressedAtom = atomWithReset(false);
+export const chatSettingsVisibleAtom = atomWithReset(false);
+export const autoRecordTipVisibleAtom = atomWithReset(false);
 export const guidedModalVisibleAtom = atomWithReset(false);
 export const numMessagesRequiredAtom = atomWithReset(0);
 /** How many messages to the partner earlier visits to the open chat have left. */
@@ -86,6 +88,8 @@ const atomsOfOpenChat: WritableAtom<unknown, [typeof RESET], void>[] = [
   rewardedMessagesAtom,
   micPermissionAtom,
   microphonePressedAtom,
+  chatSettingsVisibleAtom,
+  autoRecordTipVisibleAtom,
   guidedModalVisibleAtom,
   numMessagesRequiredAtom,
   sentBeforeAtom,

@@ -21,8 +21,6 @@ type FillInTheBlanksCardProps = FillInTheBlanks & {
   sentenceTranslationComplete: string;
   /** The width that the owner has for it. */
   cardWidth: number;
-  /** Stands in the chat's input area in place of a card of its own. */
-  isInputMode?: boolean;
 };
 
 /** The learner picks the word that belongs into the gap. */

@@ -22,6 +22,8 @@ export type FillInTheBlanks = {
   shouldPlayTTS: Handle<boolean>;
   /** Sentences, each followed by its answer, that were celebrated before. */
   alreadyRewardedVocab?: Handle<string[]>;
+  /** Stands in the chat's input area, which goes on at once and lets the speech run out. */
+  isInputMode?: boolean;
   onCorrect?: (tryNumber?: number) => void;
   onIncorrect: () => void;
   /** The learner has seen the result. */
@@ -76,7 +78,7 @@ export function useFillInTheBlanks(exercise: FillInTheBlanks) {
     else showMistake();
     return () => {
       isWanted = false;
-      if (isSpeaking) stopAllTTS();
+      if (isSpeaking && !exercise.isInputMode) stopAllTTS();
     };
   }, [result]);
 

@@ -1,0 +1,28 @@
+import { useAtomValue, useStore } from 'jotai';
+import { userAccountAtom } from '../../core/state/appAtoms';
+import { chatMessagesAtom } from '../../core/state/chatScreenAtoms';
+import { sendMessage } from '../input/sentMessage';
+import type { ChatMessage } from '../types';
+import { GuidedInputCard } from './GuidedInputCard';
+import { getOpenTurn, isPartnerSilent, toSentTurn } from './guidedTurns';
+
+/** Offers the prepared turn of the open chat as an exercise, and sends it once it is solved. */
+export function GuidedInput({ preparedTurn }: { preparedTurn?: ChatMessage }) {
+  const store = useStore();
+  const account = useAtomValue(userAccountAtom);
+  const messages = useAtomValue(chatMessagesAtom);
+
+  function onCorrectGuidedInput(turn: ChatMessage) {
+    const current = store.get(chatMessagesAtom);
+    if (getOpenTurn(turn, current)) sendMessage(store, toSentTurn(turn, current.length));
+  }
+  return (
+    <GuidedInputCard
+      chatMessage={getOpenTurn(preparedTurn, messages)}
+      onCorrect={onCorrectGuidedInput}
+      knownLanguage={account?.knownLanguage ?? ''}
+      learnLanguage={account?.mainLanguage ?? ''}
+      shouldCollapse={isPartnerSilent(messages)}
+    />
+  );
+}

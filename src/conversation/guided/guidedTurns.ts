@@ -1,0 +1,26 @@
+import { aiInChat } from '../../core/config/dataNames';
+import { platformServerTimestamp } from '../../core/platform/database';
+import type { ChatMessage } from '../types';
+
+/**
+ * The prepared turn, once the partner has spoken. One that was sent stays prepared until the partner
+ * has answered, and must not be offered again.
+ */
+export function getOpenTurn(turn: ChatMessage | undefined, messages: ChatMessage[]) {
+  const hasPartnerSpoken = messages.some(({ from }) => from === aiInChat.AI_CONVERSATIONPARTNER);
+  const isSent = messages.some(({ id }) => id === turn?.id);
+  return hasPartnerSpoken && !isSent ? turn : undefined;
+}
+
+/** Whether no exercise is to be expected: nobody has spoken yet, or the tutor has the word. */
+export const isPartnerSilent = ([newest]: ChatMessage[]): boolean =>
+  !newest || newest.from === aiInChat.AI_TUTOR || newest.to === aiInChat.AI_TUTOR;
+
+/** The turn as the learner's message after so many others. It is said now, not when it was prepared. */
+export const toSentTurn = (turn: ChatMessage, totalMsgsAtGeneration: number): ChatMessage => ({
+  ...turn,
+  exerciseData: { ...turn.exerciseData, type: turn.exerciseData?.type ?? 'pronounce' },
+  createdAt: platformServerTimestamp(),
+  updatedAt: platformServerTimestamp(),
+  totalMsgsAtGeneration,
+});

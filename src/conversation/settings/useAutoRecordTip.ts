@@ -1,0 +1,42 @@
+import { useAtom, useAtomValue, useStore } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { userAtom } from '../../core/state/appAtoms';
+import {
+  autoRecordTipVisibleAtom,
+  chatMessagesAtom,
+  talkingToTutorAtom,
+} from '../../core/state/chatScreenAtoms';
+import { toolTipsShownAtom } from '../../core/state/chatSettingsAtoms';
+import { filterMsgsUserToPartner } from '../data/chatRecords';
+
+const MESSAGES_BEFORE_TIP = 3;
+
+/**
+ * Tells the learner once that recording needn't start by itself. Gives whether the tip shows:
+ * nobody speaks meanwhile, so `replay` makes up for it.
+ */
+export function useAutoRecordTip(replay: () => void): boolean {
+  const store = useStore();
+  const [isOpen, setOpen] = useAtom(autoRecordTipVisibleAtom);
+  const uid = useAtomValue(userAtom)?.uid ?? '';
+  const count = filterMsgsUserToPartner(useAtomValue(chatMessagesAtom), uid).length;
+  /** The tip points at a button that the tutor's header doesn't have. */
+  const isWithTutor = useAtomValue(talkingToTutorAtom);
+
+  useEffect(() => {
+    const isDue = count === MESSAGES_BEFORE_TIP && !store.get(toolTipsShownAtom).autoRecordTip;
+    if (isDue) setOpen(true);
+  }, [count]);
+
+  const wasOpen = useRef(false);
+  const onClosed = useEffectEvent(() => {
+    store.set(toolTipsShownAtom, (shown) => ({ ...shown, autoRecordTip: true }));
+    replay();
+  });
+  useEffect(() => {
+    if (wasOpen.current && !isOpen) onClosed();
+    wasOpen.current = isOpen;
+  }, [isOpen]);
+
+  return isOpen && !isWithTutor;
+}

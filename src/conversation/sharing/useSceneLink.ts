@@ -1,0 +1,40 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { CHAT_HELPER_KEY_IDS } from '../../core/config/dataNames';
+import { userAtom } from '../../core/state/appAtoms';
+import { conversationPartnerImageUrlAtom } from '../../core/state/chatScreenAtoms';
+import { useSyncState } from '../../core/storage/useSyncState';
+import { getShortenerUrl, type SharedScene } from './sceneLink';
+
+/** A picture that takes longer may never come, and the link works without it. */
+const PICTURE_PATIENCE_MS = 5000;
+
+/** The link to the open chat's scene; empty until it is found or made. It lasts for the visit. */
+export function useSceneLink(chat: Omit<SharedScene, 'uid' | 'pictureUrl'>) {
+  const uid = useAtomValue(userAtom)?.uid ?? '';
+  const pictureUrl = useAtomValue(conversationPartnerImageUrlAtom);
+  const [link, setLink] = useSyncState('', CHAT_HELPER_KEY_IDS.shareUrl);
+  const [hasFailed, setFailed] = useState(false);
+  const isLoading = !link && !hasFailed && chat.transcriptId !== '';
+
+  useEffect(() => {
+    if (!isLoading) return;
+    let isWanted = true;
+    async function load() {
+      try {
+        const found = await getShortenerUrl({ ...chat, uid, pictureUrl });
+        if (isWanted) setLink(found);
+      } catch (error) {
+        console.error('The link to the scene could not be made:', error);
+        if (isWanted) setFailed(true);
+      }
+    }
+    const timer = setTimeout(load, pictureUrl ? 0 : PICTURE_PATIENCE_MS);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [isLoading, pictureUrl]);
+
+  return { link, isLoading, hasFailed, retry: () => setFailed(false) };
+}
