@@ -2,10 +2,13 @@ import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform } from 'react-native';
 import { userAtom } from '../../core/state/appAtoms';
-import { chatInputRefAtom, chatMessagesAtom } from '../../core/state/chatScreenAtoms';
+import {
+  chatInputRefAtom,
+  chatMessagesAtom,
+  helperToolTipVisibleAtom,
+} from '../../core/state/chatScreenAtoms';
 import { hashString } from '../../core/utils/text';
 import { updateFirestoreTranscript } from '../../learning/vocabulary';
-import { useHelperTip } from '../helpers/useHelperTip';
 import { ChatInputCard } from '../input/ChatInputCard';
 import { ChatMessagesScroll, type ChatMessagesScrollHandle } from '../messages/ChatMessagesScroll';
 import { useAutoRecordTip } from '../settings/useAutoRecordTip';
@@ -16,6 +19,7 @@ import { isReplyAwaited } from './isReplyAwaited';
 import { tickTasks } from './tickTasks';
 import { useInputTip } from './useInputTip';
 import { usePreparedTurn } from './usePreparedTurn';
+import { useTipShownOnce } from './useTipShownOnce';
 
 type TalkProps = {
   session: ChatSession;
@@ -32,8 +36,9 @@ export function Talk({ session, ending, description }: TalkProps) {
   const { isOpen: isSigningUp } = ending.signUp;
   const { isCustomConversation, descriptionEN } = chat.conversationHandling ?? {};
   const list = useRef<ChatMessagesScrollHandle>(null);
-  const isHelperTipOpen = useHelperTip(() => list.current?.playLastTTS());
-  const showsAutoRecordTip = useAutoRecordTip(() => list.current?.playLastTTS());
+  const replay = () => list.current?.playLastTTS();
+  const isHelperTipOpen = useTipShownOnce('helperTip', helperToolTipVisibleAtom, replay);
+  const isRecordingTipOpen = useAutoRecordTip(replay);
 
   return (
     <KeyboardAvoidingView
@@ -62,7 +67,7 @@ export function Talk({ session, ending, description }: TalkProps) {
         aiName={description?.name}
         aiRole={description?.conversationPartner}
         micStartListening={() => session.get(chatInputRefAtom).current?.startListening()}
-        tooltipVisible={isHelperTipOpen || showsAutoRecordTip}
+        tooltipVisible={isHelperTipOpen || isRecordingTipOpen}
       />
       <ChatInputCard
         transcriptId={transcriptId}

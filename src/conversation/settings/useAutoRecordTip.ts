@@ -1,5 +1,5 @@
-import { useAtom, useAtomValue, useStore } from 'jotai';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAtomValue, useStore } from 'jotai';
+import { useEffect } from 'react';
 import { userAtom } from '../../core/state/appAtoms';
 import {
   autoRecordTipVisibleAtom,
@@ -8,6 +8,7 @@ import {
 } from '../../core/state/chatScreenAtoms';
 import { toolTipsShownAtom } from '../../core/state/chatSettingsAtoms';
 import { filterMsgsUserToPartner } from '../data/chatRecords';
+import { useTipShownOnce } from '../screen/useTipShownOnce';
 
 const MESSAGES_BEFORE_TIP = 3;
 
@@ -17,7 +18,7 @@ const MESSAGES_BEFORE_TIP = 3;
  */
 export function useAutoRecordTip(replay: () => void): boolean {
   const store = useStore();
-  const [isOpen, setOpen] = useAtom(autoRecordTipVisibleAtom);
+  const isOpen = useTipShownOnce('autoRecordTip', autoRecordTipVisibleAtom, replay);
   const uid = useAtomValue(userAtom)?.uid ?? '';
   const count = filterMsgsUserToPartner(useAtomValue(chatMessagesAtom), uid).length;
   /** The tip points at a button that the tutor's header doesn't have. */
@@ -25,18 +26,8 @@ export function useAutoRecordTip(replay: () => void): boolean {
 
   useEffect(() => {
     const isDue = count === MESSAGES_BEFORE_TIP && !store.get(toolTipsShownAtom).autoRecordTip;
-    if (isDue) setOpen(true);
+    if (isDue) store.set(autoRecordTipVisibleAtom, true);
   }, [count]);
-
-  const wasOpen = useRef(false);
-  const onClosed = useEffectEvent(() => {
-    store.set(toolTipsShownAtom, (shown) => ({ ...shown, autoRecordTip: true }));
-    replay();
-  });
-  useEffect(() => {
-    if (wasOpen.current && !isOpen) onClosed();
-    wasOpen.current = isOpen;
-  }, [isOpen]);
 
   return isOpen && !isWithTutor;
 }

@@ -1,16 +1,19 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { type Atom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { helperToolTipVisibleAtom } from '../../core/state/chatScreenAtoms';
 import { toolTipsShownAtom } from '../../core/state/chatSettingsAtoms';
 
-/** Whether the tip that points out the helpers is open. Once closed it counts as seen. */
-export function useHelperTip(onClose: () => void): boolean {
-  const isOpen = useAtomValue(helperToolTipVisibleAtom);
+/** Whether a first-use tip is open. Once closed it counts as seen. */
+export function useTipShownOnce(
+  tip: 'helperTip' | 'autoRecordTip',
+  isOpenAtom: Atom<boolean>,
+  onClose: () => void,
+): boolean {
+  const isOpen = useAtomValue(isOpenAtom);
   const setShownTips = useSetAtom(toolTipsShownAtom);
   const wasOpen = useRef(false);
 
   const end = useEffectEvent(() => {
-    setShownTips((shown) => ({ ...shown, helperTip: true }));
+    setShownTips((shown) => ({ ...shown, [tip]: true }));
     onClose();
   });
   useEffect(() => {
