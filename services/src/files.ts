@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import { basename } from 'node:path';
 import { isSameSecret, randomToken } from './auth/tokens.ts';
 import { ServiceError } from './http.ts';
 import type { Database } from './sqlite.ts';
@@ -89,7 +90,10 @@ export class Files {
       'Accept-Ranges': 'bytes',
       ...(isPart && { 'Content-Range': `bytes ${start}-${end}/${whole.length}` }),
       'X-Content-Type-Options': 'nosniff',
-      'Content-Security-Policy': 'sandbox', // a stored page runs no script here
+      // A stored page runs no script here. Not every browser shows a PDF under that rule.
+      ...(type === 'application/pdf'
+        ? { 'Content-Disposition': `inline; filename="${encodeURIComponent(basename(file.path))}"` }
+        : { 'Content-Security-Policy': 'sandbox' }),
     });
     res.end(content);
   }

@@ -25,11 +25,6 @@ export type Route =
 /** Routes by method and path: "POST /v3/user/account". */
 export type Routes = Record<string, Route>;
 
-/** Stands for a route that the local services can't serve yet. */
-export const notBuilt = (feature: string) => (): never => {
-  throw new ServiceError('UNIMPLEMENTED', `The local services have no ${feature} yet.`, 501);
-};
-
 /** A text of the body; the request fails without it. */
 export function readText(body: Data, field: string): string {
   const value = body[field];

@@ -22,10 +22,11 @@ export function startCorrections(records: Records, jobs: Jobs): (chat: Conversat
       if (records.get(message)) break;
     }
     const conversation = readConversation(records, path);
-    const text = conversation?.messages.find((turn) => turn.id === id)?.content.textLearn;
+    const turn = conversation?.messages.find((other) => other.id === id);
+    const text = turn?.content.textLearn;
     if (!conversation || !text) return;
     const { correction, slips } = correct(text, conversation.chat.learnLanguage);
-    const { ofChat, taskFulfilled } = rate(conversation, text);
+    const { ofChat, taskFulfilled } = rate(conversation, text, turn.isPredefinedMessage);
     const ofMessage = {
       'content.correctionStatus': slips.length > 0 ? 'flagged' : 'correct',
       'content.correction': correction,
@@ -54,13 +55,18 @@ export function startCorrections(records: Records, jobs: Jobs): (chat: Conversat
 function rate(
   { path, chat }: Conversation,
   text: string,
+  wasPrepared = false,
 ): { taskFulfilled: number | undefined; ofChat: RecordWrite[] } {
   const { learnLanguage: accent, conversationLevel: level = 'A1', tasks = [] } = chat;
   const taskFulfilled = findFulfilledTask(tasks, { message: text, accent, level });
   const achieved = tasks.map((task, place) =>
     place === taskFulfilled ? { ...task, achieved: true } : task,
   );
-  const levels = [...(chat.estimatedLevels ?? []), estimateLevel(text, accent)];
+  // A sentence that was given to a guided learner doesn't show what they can say.
+  const levels = [
+    ...(chat.estimatedLevels ?? []),
+    wasPrepared ? 'A1' : estimateLevel(text, accent),
+  ];
   const data = {
     ...(taskFulfilled !== undefined && { tasks: achieved }),
     ...(chat.conversationType === 'placement' && { estimatedLevels: levels }),

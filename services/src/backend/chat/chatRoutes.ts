@@ -5,14 +5,8 @@ import { ServiceError } from '../../http.ts';
 import { learnerOf, type StoredChat } from '../../partner/conversation.ts';
 import { topicOfSkill } from '../../partner/topics.ts';
 import type { Data } from '../../records.ts';
-import {
-  notBuilt,
-  type RouteContext,
-  type Routes,
-  readAccent,
-  readId,
-  readText,
-} from '../route.ts';
+import { exportTranscript } from '../../transcript/transcriptRoute.ts';
+import { type RouteContext, type Routes, readAccent, readId, readText } from '../route.ts';
 import { createChat, type Scene } from './creation.ts';
 import { isSafe } from './safety.ts';
 import { chooseSkills } from './skillChoice.ts';
@@ -22,7 +16,7 @@ export const chatRoutes: Routes = {
   'POST /v3/chat/exploringWorlds': createPlacementChat,
   'POST /v3/chat/customScene': createCustomChat,
   'POST /v3/chat/oldAdventure': copyChat,
-  'POST /v3/chat/transcriptExport': notBuilt('transcripts as files'),
+  'POST /v3/chat/transcriptExport': exportTranscript,
 };
 
 function createPersonalizedChat(context: RouteContext): object {

@@ -2,13 +2,20 @@ import { explainPronunciation, segmentText } from '../../speech/readings.ts';
 import { createSpeechToken } from '../../speech/speechTokens.ts';
 import { createSpeech } from '../../speech/textToSpeech.ts';
 import { translateText } from '../../translation/translationRoute.ts';
-import { notBuilt, type Routes } from '../route.ts';
+import { isSafe } from '../chat/safety.ts';
+import { type RouteContext, type Routes, readAccent, readText } from '../route.ts';
 
 export const chatUtilRoutes: Routes = {
   'POST /v3/chatUtil/tts': createSpeech,
   'GET /v3/chatUtil/speechToken': createSpeechToken,
   'POST /v3/chatUtil/fairyDust': { forEveryone: translateText },
-  'POST /v3/chatUtil/barrier': notBuilt('content filter'),
+  'POST /v3/chatUtil/barrier': filterContent,
   'POST /v3/chatUtil/pronunciationHelp': explainPronunciation,
   'POST /v3/chatUtil/segment': segmentText,
 };
+
+/** Judges {text, language} as a scene is judged; without a language by English words alone. */
+function filterContent({ body }: RouteContext): object {
+  const accents = body.language === undefined ? [] : [readAccent(body, 'language')];
+  return { isSafe: isSafe(readText(body, 'text'), accents) };
+}
