@@ -8,10 +8,12 @@ import { useText } from '../../i18n/useText';
 import { Badge } from '../../ui/controls/Badge';
 import { iconPackEnum } from '../../ui/theme/iconPacks';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
 import type { ChatTask } from '../types';
 import { HELPER_TEXTS, type HelperID, helperIDs } from './helperIDs';
 import { countTasks, getBadgeOrder } from './helperRules';
 import { TutorBadge } from './tutor/TutorBadge';
+import { useBadgeInView } from './useBadgeInView';
 
 const icons = {
   taskList: { name: 'format-list-checks', pack: iconPackEnum.materialCommunity },
@@ -30,10 +32,13 @@ type HelperBadgesProps = {
 /** The tutor and the helpers: one line that scrolls, or on big screens as many as they need. */
 export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
   const t = useText();
+  const theme = useTheme();
   const isBig = useIsBigScreen();
   const isHeldBack = useAtomValue(hideHelpersAtom);
   const account = useAtomValue(userAccountAtom);
   const canTranslate = account?.mainLanguage !== account?.knownLanguage;
+  const { lineProps, onBadgeLayout } = useBadgeInView(selected);
+  const resting = !isHeldBack && { backgroundColor: theme['color-primary-transparent-100'] };
 
   const titleOf = (helper: HelperID) =>
     (helper === helperIDs.taskList ? countTasks(tasks) : '') + t(HELPER_TEXTS, `${helper}.title`);
@@ -49,6 +54,8 @@ export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
           aria-expanded={helper === selected}
           disabled={isHeldBack}
           onPress={() => onPress(helper)}
+          onLayout={(event) => onBadgeLayout(helper, event)}
+          style={[styles.badge, helper !== selected && resting]}
         />
       ))}
     </>
@@ -57,6 +64,7 @@ export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
   if (isBig) return <View style={styles.lines}>{badges}</View>;
   return (
     <ScrollView
+      {...lineProps}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -69,8 +77,14 @@ export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
 }
 
 const styles = StyleSheet.create({
+  badge: { paddingLeft: 10, paddingRight: SPACER_SIZE.smd, columnGap: SPACER_SIZE.xs },
   lines: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACER_SIZE.sm, paddingVertical: 4 },
   // A finger that moves up or down drags the sheet; the browser would keep it for itself.
   scroller: { flexGrow: 0, ...(isWeb && { touchAction: 'pan-x' }) },
-  line: { gap: SPACER_SIZE.sm, paddingHorizontal: SPACER_SIZE.smd, paddingVertical: 4 },
+  line: {
+    gap: SPACER_SIZE.xs,
+    paddingHorizontal: SPACER_SIZE.smd,
+    paddingTop: 4,
+    paddingBottom: 10,
+  },
 });

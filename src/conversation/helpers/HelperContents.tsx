@@ -2,6 +2,7 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { AccentCode } from '../../accounts/types';
 import { guidedModalVisibleAtom, hideHelpersAtom } from '../../core/state/chatScreenAtoms';
+import { useIsBigScreen } from '../../core/storage/screenSize';
 import { useText } from '../../i18n/useText';
 import { Button } from '../../ui/controls/Button';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
@@ -28,8 +29,12 @@ export type HelpedChat = {
 /** One helper. What doesn't fit is reached by scrolling. */
 export function HelperContents({ helper, chat }: { helper: HelperID; chat: HelpedChat }) {
   const isHeldBack = useAtomValue(hideHelpersAtom);
+  const paddingTop = useIsBigScreen() ? SPACER_SIZE.smd : SPACER_SIZE.xs;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.contents}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.contents, { paddingTop }]}
+    >
       {(helper === helperIDs.translate || helper === helperIDs.hint) && <MoreHelp />}
       {helper === helperIDs.taskList && <TaskList tasks={chat.tasks} disabled={isHeldBack} />}
       {helper === helperIDs.translate && <Translate />}
@@ -58,6 +63,6 @@ function MoreHelp() {
 }
 
 const styles = StyleSheet.create({
-  contents: { paddingHorizontal: SPACER_SIZE.md, paddingVertical: SPACER_SIZE.smd },
-  moreHelp: { alignSelf: 'flex-end', marginTop: -SPACER_SIZE.xs, marginBottom: SPACER_SIZE.xs },
+  contents: { paddingHorizontal: SPACER_SIZE.md, paddingBottom: SPACER_SIZE.smd },
+  moreHelp: { alignSelf: 'flex-end', marginTop: -SPACER_SIZE.xs, marginBottom: 2 },
 });

@@ -78,6 +78,7 @@ export function ChatInputCard(props: ChatInputCardProps) {
           paddingTop: SPACER_SIZE.md,
           boxShadow: '0px -4px 16px rgba(0, 0, 0, 0.12)',
         },
+        hasPanel && { paddingBottom: 0 },
       ]}
     >
       {!showLevelProgress && (

@@ -60,8 +60,8 @@ export function Hint(scene: HintScene) {
 }
 
 const styles = StyleSheet.create({
-  tab: { gap: SPACER_SIZE.smd },
+  tab: { gap: SPACER_SIZE.sm },
   // As high as three short hints, so that the button stays in its place while they load.
-  hints: { minHeight: 148, gap: SPACER_SIZE.sm, justifyContent: 'center' },
+  hints: { minHeight: 132, gap: SPACER_SIZE.xs, justifyContent: 'center' },
   more: { alignSelf: 'center' },
 });

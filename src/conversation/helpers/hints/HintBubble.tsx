@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACER_SIZE.md,
     paddingHorizontal: SPACER_SIZE.smd,
-    paddingVertical: SPACER_SIZE.sm,
+    paddingVertical: SPACER_SIZE.xs,
     borderWidth: 2,
     borderRadius: CARD_RADIUS.xl,
     borderBottomRightRadius: 0,

@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import type {
+  LayoutChangeEvent,
+  LayoutRectangle,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollView,
+} from 'react-native';
+import { useWindowDimensions } from 'react-native';
+import type { HelperID } from './helperIDs';
+
+/** So much of the next badge shows, as a sign that the line goes on. */
+const PEEK = 40;
+
+/** Scrolls the line of badges as far as it takes to show the chosen one. */
+export function useBadgeInView(selected: HelperID | undefined) {
+  const { width } = useWindowDimensions();
+  const ref = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const places = useRef(new Map<HelperID, LayoutRectangle>());
+
+  useEffect(() => {
+    const place = selected && places.current.get(selected);
+    if (!place) return;
+    const least = place.x + place.width + PEEK - width;
+    ref.current?.scrollTo({ x: Math.min(Math.max(offset.current, least), place.x - PEEK) });
+  }, [selected]);
+
+  return {
+    lineProps: {
+      ref,
+      scrollEventThrottle: 50,
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        offset.current = nativeEvent.contentOffset.x;
+      },
+    },
+    onBadgeLayout(helper: HelperID, { nativeEvent }: LayoutChangeEvent) {
+      places.current.set(helper, nativeEvent.layout);
+    },
+  };
+}
