@@ -10,6 +10,7 @@ import { FeedbackModal } from '../FeedbackModal';
 import type { Chat, ChatDescription, ChatTask } from '../types';
 import { HELPER_TEXTS, type HelperID, helperIDs } from './helperIDs';
 import { Hint } from './hints/Hint';
+import { useOverflowReport } from './sheet/useOverflowReport';
 import { TaskList } from './TaskList';
 import { Translate } from './translator/Translate';
 
@@ -29,9 +30,11 @@ export type HelpedChat = {
 /** One helper. What doesn't fit is reached by scrolling. */
 export function HelperContents({ helper, chat }: { helper: HelperID; chat: HelpedChat }) {
   const isHeldBack = useAtomValue(hideHelpersAtom);
+  const overflowReport = useOverflowReport();
   const paddingTop = useIsBigScreen() ? SPACER_SIZE.smd : SPACER_SIZE.xs;
   return (
     <ScrollView
+      {...overflowReport}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.contents, { paddingTop }]}
     >

@@ -14,6 +14,7 @@ import {
   moveForChoice,
   snapHeight,
 } from './sheetRules';
+import { helperOverflowsAtom } from './useOverflowReport';
 
 /** Lasts from one conversation to the next. */
 const maxHelperHeightAtom = atom(400);
@@ -36,6 +37,7 @@ export function useHelperSheet({ hasPanel, isReviewing }: SheetOptions) {
   const [maxHeight, setMaxHeight] = useAtom(maxHelperHeightAtom);
   const isMicrophoneHeld = useAtomValue(microphonePressedAtom);
   const isHeldBack = useAtomValue(hideHelpersAtom);
+  const helperOverflows = useAtomValue(helperOverflowsAtom);
   const [selected, setSelected] = useState<HelperID>();
   /** What a drag opens. */
   const [lastHelper, setLastHelper] = useState<HelperID>(helperIDs.taskList);
@@ -63,6 +65,7 @@ export function useHelperSheet({ hasPanel, isReviewing }: SheetOptions) {
 
   const drag = Gesture.Pan()
     .enabled(hasPanel && !isReviewing && !isMicrophoneHeld && !isHeldBack)
+    .hitSlop({ top: 0, height: selected && helperOverflows ? minHelperHeight : windowHeight })
     .activeOffsetY([-SLACK, SLACK])
     .failOffsetX([-2 * SLACK, 2 * SLACK])
     .onStart(() => {
@@ -73,8 +76,10 @@ export function useHelperSheet({ hasPanel, isReviewing }: SheetOptions) {
       const dragged = heightAtStart.get() - translationY;
       height.set(Math.min(maxHeight, Math.max(minHelperHeight, dragged)));
     })
-    .onEnd(({ translationY: translation, velocityY: velocity }) => {
-      const target = snapHeight(height.get(), maxHeight, { translation, velocity });
+    .onEnd(({ translationY: translation, velocityY: velocity }, isReleased) => {
+      // A drag that the system takes over, for scrolling perhaps, has no end that could be trusted.
+      const release = isReleased ? { translation, velocity } : { translation: 0, velocity: 0 };
+      const target = snapHeight(height.get(), maxHeight, release);
       height.set(withTiming(target, { duration: 350, easing }));
       scheduleOnRN(settle, target);
     });
