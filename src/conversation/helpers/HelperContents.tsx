@@ -7,6 +7,7 @@ import { useText } from '../../i18n/useText';
 import { Button } from '../../ui/controls/Button';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { FeedbackModal } from '../FeedbackModal';
+import { ShareScene } from '../sharing/ShareScene';
 import type { Chat, ChatDescription, ChatTask } from '../types';
 import { HELPER_TEXTS, type HelperID, helperIDs } from './helperIDs';
 import { Hint } from './hints/Hint';
@@ -45,6 +46,7 @@ export function HelperContents({ helper, chat }: { helper: HelperID; chat: Helpe
       {helper === helperIDs.feedback && (
         <FeedbackModal visible nonModal showThanks onClose={() => {}} />
       )}
+      {helper === helperIDs.share && <ShareScene {...chat} />}
     </ScrollView>
   );
 }

@@ -7,6 +7,7 @@ import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
 import {
   chatMessagesAtom,
   conversationCompletionAtom,
+  disablePartnerSwitchingAtom,
   placementConvoVersionAtom,
   sendButtonClickedAtom,
   talkingToTutorAtom,
@@ -62,7 +63,9 @@ export function ChatInputCard(props: ChatInputCardProps) {
   const situation = { messages, isPlacement, hasFinishFooterAction };
   const offersTranscript = isTranscriptOffered({ ...situation, account, showLevelProgress });
   const hasInput = !offersTranscript && isInputShown({ ...situation, uid });
-  const hasPanel = isFreeMode && hasInput && !isBig;
+  // Whoever turns to guided mode while with the tutor needs the badge that leads back.
+  const mayLeaveTutor = !useAtomValue(disablePartnerSwitchingAtom) && !isGuided;
+  const hasPanel = (isFreeMode || mayLeaveTutor) && hasInput && !isBig;
   const { drag, ...sheet } = useHelperSheet({ hasPanel, isReviewing: showLevelProgress });
   useEndOfSending();
 

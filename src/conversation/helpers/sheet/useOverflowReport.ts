@@ -1,4 +1,4 @@
-import { atom, useSetAtom } from 'jotai';
+import { atom, useAtom } from 'jotai';
 import { useRef } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
@@ -7,13 +7,15 @@ export const helperOverflowsAtom = atom(false);
 
 /** For the scroll view around a helper. */
 export function useOverflowReport() {
-  const setOverflows = useSetAtom(helperOverflowsAtom);
+  const [overflows, setOverflows] = useAtom(helperOverflowsAtom);
   const heights = useRef({ content: 0, room: 0 });
   const report = (change: Partial<typeof heights.current>) => {
     heights.current = { ...heights.current, ...change };
     setOverflows(heights.current.content > heights.current.room + 1);
   };
   return {
+    // A browser keeps the finger for whatever may scroll, also when all of it fits.
+    scrollEnabled: overflows,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => report({ room: nativeEvent.layout.height }),
     onContentSizeChange: (_width: number, content: number) => report({ content }),
   };

@@ -14,8 +14,10 @@ export function PronunciationLine({ text, lang }: { text: string; lang: AccentCo
 
   useEffect(() => {
     let isWanted = true;
-    getSegmentationAndPronunciation({ lang, text }).then(({ pronunciation }) => {
-      if (isWanted) setLine(pronunciation.join(' '));
+    getSegmentationAndPronunciation({ lang, text }).then(({ segmentation, pronunciation }) => {
+      // A word in a syllable script is its own reading.
+      const words = pronunciation.map((reading, place) => reading || segmentation[place]);
+      if (isWanted) setLine(words.join(' '));
     });
     return () => {
       isWanted = false;
