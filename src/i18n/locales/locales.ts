@@ -6,6 +6,7 @@ import type { LocaleTexts } from '../textKeys';
  */
 export const translations: Record<string, () => Promise<{ default: LocaleTexts }>> = {
   cs: () => import('./cs/locale'),
+  da: () => import('./da/locale'),
   de: () => import('./de/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
