@@ -8,6 +8,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   cs: () => import('./cs/locale'),
   da: () => import('./da/locale'),
   de: () => import('./de/locale'),
+  el: () => import('./el/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   nl: () => import('./nl/locale'),
