@@ -11,8 +11,9 @@ const flatten = (texts: Texts, path = ''): [string, string][] =>
 /** What a translation has to keep: placeholders, tags and line breaks, in any order. */
 const marks = (text: string) => (text.match(/\{\{\w+\}\}|<\w+|<\/|\n/g) ?? []).sort().join(' ');
 
-/** Texts whose wording is settled although they leave a placeholder out or repeat one. */
+/** Texts whose wording is settled although they leave a mark out or repeat one. */
 const settled: Record<string, string[]> = {
+  'screens.chat.index.hardcodedResponses.askFinish0Tutor.26': ['es'],
   'screens.chat.index.hardcodedResponses.onboarding.introduceConversation.q': ['ja'],
   'components.Modals.MicPermissionModal.unavailable': ['de', 'cs', 'da', 'el', 'es', 'et'],
   'components.Modals.shareTranscriptModal.email.body2': ['el', 'fi'],

@@ -9,6 +9,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   da: () => import('./da/locale'),
   de: () => import('./de/locale'),
   el: () => import('./el/locale'),
+  es: () => import('./es/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   nl: () => import('./nl/locale'),
