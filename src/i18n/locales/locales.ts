@@ -10,6 +10,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   de: () => import('./de/locale'),
   el: () => import('./el/locale'),
   es: () => import('./es/locale'),
+  et: () => import('./et/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   nl: () => import('./nl/locale'),
