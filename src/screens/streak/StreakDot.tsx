@@ -17,7 +17,7 @@ import { Text } from '../../ui/base/Text';
 import { iconPackEnum } from '../../ui/theme/iconPacks';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { useTheme } from '../../ui/theme/ThemeContext';
-import { STREAK_DOT_ANIMATION_DURATION, type Weekday } from './streakDays';
+import { STREAK_DOT_ANIMATION_DURATION, shortenWeekday, type Weekday } from './streakDays';
 
 /**
  * The part of a dot that stays pale; the rest shows as a ring or, on a streak day, as a full disc. A
@@ -93,7 +93,7 @@ export function StreakDot(props: StreakDotProps) {
       </View>
       {showWeekday && (
         <Text weight="bold" center numberOfLines={1} style={styles.weekday}>
-          {Array.from(t('helpers.weekdays.', showWeekday)).slice(0, 2).join('')}
+          {shortenWeekday(t('helpers.weekdays.', showWeekday))}
         </Text>
       )}
     </Animated.View>
