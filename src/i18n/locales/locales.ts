@@ -17,4 +17,5 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   ru: () => import('./ru/locale'),
   sl: () => import('./sl/locale'),
   sv: () => import('./sv/locale'),
+  tr: () => import('./tr/locale'),
 };
