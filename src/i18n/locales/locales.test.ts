@@ -13,6 +13,7 @@ const marks = (text: string) => (text.match(/\{\{\w+\}\}|<\w+|<\/|\n/g) ?? []).s
 
 /** Texts whose wording is settled although they leave a mark out or repeat one. */
 const settled: Record<string, string[]> = {
+  'screens.chat.index.hardcodedResponses.onboarding.level.qNoSignup': ['zh'],
   'screens.chat.index.hardcodedResponses.askFinish0Tutor.26': ['es'],
   'screens.chat.index.hardcodedResponses.onboarding.introduceConversation.q': ['ja'],
   'components.Modals.MicPermissionModal.unavailable': ['de', 'cs', 'da', 'el', 'es', 'et'],

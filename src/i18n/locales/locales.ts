@@ -18,4 +18,5 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   sl: () => import('./sl/locale'),
   sv: () => import('./sv/locale'),
   tr: () => import('./tr/locale'),
+  zh: () => import('./zh/locale'),
 };
