@@ -18,5 +18,6 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   sl: () => import('./sl/locale'),
   sv: () => import('./sv/locale'),
   tr: () => import('./tr/locale'),
+  uk: () => import('./uk/locale'),
   zh: () => import('./zh/locale'),
 };
