@@ -14,6 +14,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   nl: () => import('./nl/locale'),
+  pl: () => import('./pl/locale'),
   ru: () => import('./ru/locale'),
   sl: () => import('./sl/locale'),
   sv: () => import('./sv/locale'),
