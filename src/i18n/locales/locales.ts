@@ -13,6 +13,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   et: () => import('./et/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
+  ko: () => import('./ko/locale'),
   nl: () => import('./nl/locale'),
   pl: () => import('./pl/locale'),
   ru: () => import('./ru/locale'),
