@@ -16,6 +16,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   ko: () => import('./ko/locale'),
   nl: () => import('./nl/locale'),
   pl: () => import('./pl/locale'),
+  'pt-BR': () => import('./pt-BR/locale'),
   ru: () => import('./ru/locale'),
   sl: () => import('./sl/locale'),
   sv: () => import('./sv/locale'),
