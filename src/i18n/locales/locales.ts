@@ -14,6 +14,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   ko: () => import('./ko/locale'),
+  nb: () => import('./nb/locale'),
   nl: () => import('./nl/locale'),
   pl: () => import('./pl/locale'),
   'pt-BR': () => import('./pt-BR/locale'),
