@@ -18,6 +18,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   nl: () => import('./nl/locale'),
   pl: () => import('./pl/locale'),
   'pt-BR': () => import('./pt-BR/locale'),
+  'pt-PT': () => import('./pt-PT/locale'),
   ru: () => import('./ru/locale'),
   sl: () => import('./sl/locale'),
   sv: () => import('./sv/locale'),
