@@ -31,7 +31,7 @@ export function Input({
 }: InputProps) {
   const field = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current);
-  const { height, handlers } = useContentHeight(field, rest.value);
+  const { height, handlers } = useContentHeight(field, rest.value || rest.placeholder);
   const isMultiline = multiline || maxLines > 1;
 
   const endEntry = (event: EnterEvent) => {
