@@ -10,6 +10,7 @@ import {
   preferTyping,
   say,
   sendButton,
+  startPlacement,
   withVoice,
 } from './talk';
 
@@ -50,18 +51,6 @@ async function reviewAndFinish(page: Page) {
   await button(page, 'Review').click();
   await button(page, 'Finish').click({ timeout: 30_000 });
   await expect(page).toHaveURL(/postchat/i);
-}
-
-async function startPlacement(page: Page) {
-  await page.goto('/');
-  await button(page, 'Try it without an Account').click();
-  await page.getByRole('checkbox', { name: 'I agree' }).click();
-  await button(page, 'Continue').click();
-  await button(page, 'Start Conversation').click();
-  await button(page, 'Select a language...').click();
-  await page.getByText('Spanish').first().click();
-  await button(page, 'Yes').click();
-  await button(page, 'Sounds good!').click();
 }
 
 async function endPlacement(page: Page, services: Services) {

@@ -55,6 +55,19 @@ export async function openChat(page: Page, services: Services, language?: string
   return chats;
 }
 
+/** From the first page into the placement chat, with the answer to whether one has spoken before. */
+export async function startPlacement(page: Page, hasSpoken: 'Yes' | 'No' = 'Yes') {
+  await page.goto('/');
+  await button(page, 'Try it without an Account').click();
+  await page.getByRole('checkbox', { name: 'I agree' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Start Conversation').click();
+  await button(page, 'Select a language...').click();
+  await page.getByText('Spanish').first().click();
+  await button(page, hasSpoken).click();
+  await button(page, 'Sounds good!').click();
+}
+
 /** Types a message as soon as it is the learner's turn, and sends it. */
 export async function say(page: Page, text: string) {
   await messageField(page).fill(text);

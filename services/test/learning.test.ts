@@ -101,7 +101,9 @@ test('a placement: a level for each turn, and the app counts the chat itself', a
   await until(() => ann.chatOf(path).estimatedLevels?.length === 1);
   await ann.say(path, long, { state: 'correctButDontRespond' });
   await until(() => ann.chatOf(path).estimatedLevels?.length === 2);
-  assert.deepEqual(ann.chatOf(path).estimatedLevels, ['A1', 'B2']);
+  await ann.say(path, long, { state: 'correctButDontRespond', id: 'prepared' });
+  await until(() => ann.chatOf(path).estimatedLevels?.length === 3);
+  assert.deepEqual(ann.chatOf(path).estimatedLevels, ['A1', 'B2', 'A1']);
   await ann.update(path, { messageState: 'doAssessment' });
   await until(() => ann.chatOf(path).skillProgress);
   assert.equal(accountOf().skillMetadata.deDE?.chatsFinished, 0);

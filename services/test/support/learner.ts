@@ -53,7 +53,10 @@ export async function meetLearner(fb: Tools, services: Services, name: string) {
       const content = { type: uid, [to === 'ai_tutor' ? 'textKnown' : 'textLearn']: text };
       const totalMsgsAtGeneration = before.length;
       const message = { id, from: uid, to, content, totalMsgsAtGeneration, isUnsafe: false };
-      const extra = fields.isMockMessage ? { isMockMessage: true } : {};
+      const extra = {
+        ...(fields.isMockMessage && { isMockMessage: true }),
+        ...(fields.id && { isPredefinedMessage: true }),
+      };
       const now = fb.serverTimestamp();
       await fb.setDoc(fb.doc(client.db, `${path}/messages/${id}`), {
         ...message,

@@ -60,6 +60,12 @@ export const toChatMessages = (documents: PlatformQueryDocument[]): ChatMessage[
     .map((document) => ({ ...document.data(), id: document.id }) as ChatMessage)
     .filter(({ dummy }) => !dummy);
 
+/** Whether a turn is prepared for the learner that is not among these messages yet. */
+export async function hasOpenPreparedTurn(chatId: string, messages: ChatMessage[]) {
+  const { docs } = await readAll(platformCollection(db, getPredefinedMessagesPath(chatId)));
+  return docs.some((turn) => !messages.some(({ id }) => id === turn.id));
+}
+
 const isOfTutor = ({ from, to, dummy }: Partial<ChatMessage>) =>
   from === aiInChat.AI_TUTOR || to === aiInChat.AI_TUTOR || dummy === true;
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { FillInTheBlanksCard } from '../../speech/practice/FillInTheBlanksCard';
 import { PronunciationExerciseCard } from '../../speech/pronunciation/PronunciationExerciseCard';
 import { Text } from '../../ui/base/Text';
@@ -38,19 +38,21 @@ export function GuidedExercise(props: GuidedExerciseProps) {
   }
   if (type === 'cloze' && data.sentence && data.answer) {
     return (
-      <FillInTheBlanksCard
-        isInputMode
-        sentence={data.sentence}
-        answer={data.answer}
-        options={[...(data.incorrectOptions ?? []), data.answer]}
-        sentenceTranslationComplete={textKnown ?? ''}
-        cardWidth={width}
-        tryNumber={1}
-        shouldPlayTTS={{ value: true, setValue: doNothing }}
-        onCorrect={onSolved}
-        onIncorrect={doNothing}
-        onFlyOut={doNothing}
-      />
+      <View style={{ marginBottom: SPACER_SIZE.md }}>
+        <FillInTheBlanksCard
+          isInputMode
+          sentence={data.sentence}
+          answer={data.answer}
+          options={[...(data.incorrectOptions ?? []), data.answer]}
+          sentenceTranslationComplete={textKnown ?? ''}
+          cardWidth={width}
+          tryNumber={1}
+          shouldPlayTTS={{ value: true, setValue: doNothing }}
+          onCorrect={onSolved}
+          onIncorrect={doNothing}
+          onFlyOut={doNothing}
+        />
+      </View>
     );
   }
   return (

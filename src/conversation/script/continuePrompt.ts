@@ -9,6 +9,7 @@ import {
   deleteAllMessages,
   deleteTutorMessages,
   getMessagesFromConversation,
+  hasOpenPreparedTurn,
   toChatMessages,
 } from '../data/messageStore';
 import type { ChatMessage } from '../types';
@@ -80,7 +81,9 @@ async function takeUp(context: ContinuePromptContext) {
   const { snapshot } = await getMessagesFromConversation(transcriptId);
   const messages = toChatMessages(snapshot.docs);
   context.nSentMsgsOnContinueRef.current = filterMsgsUserToPartner(messages, user.uid).length;
-  if (!isGuided && messages[0]?.from === user.uid) {
+  const isUnanswered = messages[0]?.from === user.uid;
+  // A guided learner goes on with their next turn; without one, they too need the partner's answer.
+  if (isUnanswered && !(isGuided && (await hasOpenPreparedTurn(transcriptId, messages)))) {
     updateFirestoreTranscript({ messageState: 'loading', lastSender: user.uid }, transcriptId);
   }
   context.chatMessages.setValue(messages);

@@ -3,7 +3,11 @@ import type { AuthUser, UserAccount } from '../../accounts/types';
 import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
 import { platformDocUpdate, platformGetDoc, platformSetDoc } from '../../core/platform/database';
 import { h, t } from '../../i18n/text';
-import { deleteAllMessages, getMessagesFromConversation } from '../data/messageStore';
+import {
+  deleteAllMessages,
+  getMessagesFromConversation,
+  hasOpenPreparedTurn,
+} from '../data/messageStore';
 import type { ChatMessage, ChatMessageAction } from '../types';
 import { handleContinueConversation } from './continuePrompt';
 import { estimateLevel } from './levelEstimate';
@@ -24,6 +28,7 @@ jest.mock('../data/messageStore', () => ({
   deleteTutorMessages: jest.fn().mockResolvedValue(undefined),
   deleteAllMessages: jest.fn().mockResolvedValue(undefined),
   getMessagesFromConversation: jest.fn(),
+  hasOpenPreparedTurn: jest.fn(),
 }));
 jest.mock('../../core/platform/database', () => ({
   platformDoc: (_db: unknown, collection: string, id: string) => ({ path: `${collection}/${id}` }),
@@ -249,13 +254,13 @@ describe('a chat that is opened again', () => {
   ];
   const docs = stored.map((message, id) => ({ id: String(id), data: () => message }));
 
-  async function reopen() {
+  async function reopen(isGuided = false) {
     const chat = openChat();
     const setConversationSetupDone = jest.fn();
     const setRewardedMessages = jest.fn();
     const nSentMsgsOnContinueRef = { current: 0 };
     const own = { setConversationSetupDone, setRewardedMessages, nSentMsgsOnContinueRef };
-    const settings = { ...own, isGuided: false, chatInputRef: { current: null } };
+    const settings = { ...own, isGuided, chatInputRef: { current: null } };
     await post(handleContinueConversation({ ...chat.context, ...settings }));
     expect(platformSetDoc).not.toHaveBeenCalled();
     return { ...chat, ...own };
@@ -284,6 +289,17 @@ describe('a chat that is opened again', () => {
       isSwitchingDisabled: false,
       areHelpersHidden: false,
     });
+  });
+
+  test.each([
+    ['goes on with its prepared turn', true, 0],
+    ['asks for the answer when no turn is prepared', false, 1],
+  ])('in guided mode %s', async (_, hasTurn, handOvers) => {
+    const chat = await reopen(true);
+    jest.mocked(getMessagesFromConversation).mockResolvedValue({ snapshot: { docs } } as never);
+    jest.mocked(hasOpenPreparedTurn).mockResolvedValue(hasTurn);
+    await chat.answer('Continue');
+    expect(chatWrites()).toHaveLength(handOvers);
   });
 
   test('starts anew, once', async () => {
