@@ -14,6 +14,8 @@ module.exports = {
   transformIgnorePatterns: [packages.replace('(?!(', '(?!(firebase|@firebase|'), ...others],
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest-setup.ts'],
+  // The first test that draws a component also compiles it, which takes long on a busy machine.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/services/', '/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/dist'],
 };

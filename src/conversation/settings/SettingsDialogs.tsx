@@ -1,11 +1,13 @@
-import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
+import { useAtom, useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import { PlatformShortcuts } from '../../core/platform/PlatformShortcuts';
 import { modalVisibleAtom } from '../../core/state/appAtoms';
 import {
   chatSettingsVisibleAtom,
+  disablePartnerSwitchingAtom,
   guidedModalVisibleAtom,
   micIsListeningAtom,
+  talkingToTutorAtom,
 } from '../../core/state/chatScreenAtoms';
 import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
 import { GuidedConversationModal } from '../guided/GuidedConversationModal';
@@ -18,8 +20,13 @@ export function SettingsDialogs() {
   const [showsSettings, setShowsSettings] = useAtom(chatSettingsVisibleAtom);
   const [showsShortcuts, setShowsShortcuts] = useState(false);
   const [offersGuided, setOffersGuided] = useAtom(guidedModalVisibleAtom);
-  const setFreeMode = useSetAtom(freeModeAtom);
   const isListening = useAtomValue(micIsListeningAtom) !== 'stopped';
+
+  /** Small screens show no helpers in guided mode, and so no way back from the tutor. */
+  function setFreeMode(isFree: boolean) {
+    store.set(freeModeAtom, isFree);
+    if (!store.get(disablePartnerSwitchingAtom)) store.set(talkingToTutorAtom, false);
+  }
 
   return (
     <>
