@@ -369,10 +369,10 @@ export default {
       continue: 'Continúa en',
       loadingTexts: {
         0: 'Analizando tu conversación.',
-        1: 'Mmm, ¿se ha pronunciado bien eso?',
-        2: 'Bonita expresión...',
-        3: 'Interesante elección de vocabulario...',
-        4: 'Has dado en el clavo...',
+        1: 'Bonita expresión...',
+        2: 'Interesante elección de vocabulario...',
+        3: 'Has dado en el clavo...',
+        4: 'Estoy revisando tu uso de los tiempos verbales...',
       },
     },
     app: {
@@ -923,7 +923,7 @@ export default {
         autorecordRow: 'Grabación automática',
         autorecordRowDesc: 'El micrófono empieza a grabar en cuanto la IA termina de hablar.',
         autoSubmitRow: 'Envío automático',
-        autoSubmitRowDescSeconds: 'segundos ',
+        autoSubmitRowDescSeconds: 'segundos',
         autoSubmitRowDesc: 'Envía tu mensaje automáticamente <b></b>después de dejar de hablar.',
         autoSubmitRowDescDont: '<b>No</b> enviar tu mensaje automáticamente',
         audioOnlyRow: 'Modo solo audio',
