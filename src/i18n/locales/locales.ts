@@ -11,6 +11,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   el: () => import('./el/locale'),
   es: () => import('./es/locale'),
   et: () => import('./et/locale'),
+  fi: () => import('./fi/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   ko: () => import('./ko/locale'),
