@@ -12,6 +12,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   es: () => import('./es/locale'),
   et: () => import('./et/locale'),
   fi: () => import('./fi/locale'),
+  fr: () => import('./fr/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   ko: () => import('./ko/locale'),
