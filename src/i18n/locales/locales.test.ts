@@ -13,9 +13,10 @@ const marks = (text: string) => (text.match(/\{\{\w+\}\}|<\w+|<\/|\n/g) ?? []).s
 
 /** Texts whose wording is settled although they leave a mark out or repeat one. */
 const settled: Record<string, string[]> = {
-  'screens.chat.index.hardcodedResponses.onboarding.level.qNoSignup': ['zh'],
-  'screens.chat.index.hardcodedResponses.askFinish0Tutor.26': ['es'],
-  'screens.chat.index.hardcodedResponses.onboarding.introduceConversation.q': ['ja'],
+  'screens.app.appVersionWarning1.desc2': ['id'],
+  'screens.chat.index.hardcodedResponses.onboarding.level.qNoSignup': ['id', 'zh'],
+  'screens.chat.index.hardcodedResponses.askFinish0Tutor.26': ['id', 'es'],
+  'screens.chat.index.hardcodedResponses.onboarding.introduceConversation.q': ['id', 'ja'],
   'components.Modals.MicPermissionModal.unavailable': ['de', 'cs', 'da', 'el', 'es', 'et'],
   'components.Modals.shareTranscriptModal.email.body2': ['el', 'fi'],
 };

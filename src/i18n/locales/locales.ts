@@ -13,6 +13,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   et: () => import('./et/locale'),
   fi: () => import('./fi/locale'),
   fr: () => import('./fr/locale'),
+  id: () => import('./id/locale'),
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   ko: () => import('./ko/locale'),
