@@ -96,8 +96,8 @@ test('a round of practice by mouse and keyboard, after a first attempt without t
   await tab(page, 'Progress').click();
   await tab(page, 'Vocabulary').click();
   await tab(page, 'Favorites').click();
-  const score = page.getByRole('button', { name: /^amigos, 0 %/ });
-  await expect(score).toBeVisible();
+  const unscored = page.getByRole('button', { name: /, 0 %$/ });
+  await expect(unscored).toHaveCount(3);
 
   await page.route('**/magic3', (route) => route.abort());
   await practice(page).click();
@@ -116,8 +116,9 @@ test('a round of practice by mouse and keyboard, after a first attempt without t
   await expect(page.getByRole('heading', { name: 'You made it!' })).toBeVisible();
   await expect(page.getByText('You just practiced 3 words.')).toBeVisible();
   await page.getByRole('button', { name: 'Back to progress overview' }).click();
-  await expect(page.getByRole('button', { name: /^amigos, / })).toBeVisible();
-  await expect(score).toBeHidden();
+  // The word that was wrong at first has gained nothing.
+  await expect(page.getByRole('button', { name: /, 30 %$/ })).toHaveCount(2);
+  await expect(unscored).toHaveCount(1);
 
   const unexpected = consoleErrors.filter((text) => !/Failed to load|magic3|exercises/.test(text));
   consoleErrors.splice(0, consoleErrors.length, ...unexpected);

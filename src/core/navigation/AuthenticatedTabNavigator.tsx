@@ -138,7 +138,7 @@ function LearntFlag() {
   return (
     <Image
       source={pngFlags[flagCode]}
-      style={{ position: 'absolute', right: -8, bottom: -4, width: 16, height: 16 }}
+      style={{ position: 'absolute', right: -10, bottom: 0, width: 16, height: 16 }}
     />
   );
 }

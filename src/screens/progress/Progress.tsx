@@ -63,6 +63,7 @@ function ProgressInLanguage() {
         />
         {view === 'skills' ? (
           <TabBar
+            key={view}
             tabs={getLevels().map(({ id }) => ({ value: id, label: t('levels.', `${id}.title`) }))}
             activeTab={level}
             onChange={setLevel}
@@ -72,6 +73,7 @@ function ProgressInLanguage() {
           />
         ) : (
           <TabBar
+            key={view}
             tabs={wordLists.map((value) => ({
               value,
               label: t('screens.progressOverview.proficiencyLevels.', value),

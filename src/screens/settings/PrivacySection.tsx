@@ -9,6 +9,7 @@ import { withTimeout } from '../../core/utils/timing';
 import { useText } from '../../i18n/useText';
 import { Group } from '../../ui/base/Group';
 import { Modal } from '../../ui/base/Modal';
+import { Spacer } from '../../ui/base/Spacer';
 import { Text } from '../../ui/base/Text';
 import { Button } from '../../ui/controls/Button';
 import { showAlert } from '../../ui/dialogs/alert';
@@ -36,7 +37,8 @@ export function PrivacySection({ user }: LearnerProps) {
     try {
       await withTimeout(deleteAllUserDataInCollection(), PATIENCE);
       logout();
-    } catch {
+    } catch (error) {
+      console.error('The account was not deleted', error);
       setDeleting(false);
       // Over every screen: a deletion that broke off may have closed this one.
       showAlert({
@@ -49,7 +51,7 @@ export function PrivacySection({ user }: LearnerProps) {
   return (
     <SettingsBox>
       <SettingsRow>
-        <View style={styles.half}>
+        <View style={styles.text}>
           <Text category="s1" color={theme['color-danger-500']}>
             {t(texts, 'deleteHeading')}
           </Text>
@@ -60,17 +62,20 @@ export function PrivacySection({ user }: LearnerProps) {
           status="danger"
           size="small"
           loading={isDeleting}
+          style={styles.button}
           onPress={() => setOpenDialog('reauth')}
         >
           {t(texts, 'buttonLabel')}
         </Button>
       </SettingsRow>
+      <Spacer size="md" />
       <SettingsRow>
-        <Text style={styles.half}>{t(texts, 'logoutHeading')}</Text>
+        <Text style={styles.text}>{t(texts, 'logoutHeading')}</Text>
         <Button
           appearance="outline"
           status="warning"
           disabled={isDeleting}
+          style={styles.button}
           onPress={() => setOpenDialog('logout')}
         >
           {t(texts, 'logoutButtonLabel')}
@@ -115,4 +120,4 @@ function LogoutModal({ visible, onClose, onConfirm }: LogoutModalProps) {
   );
 }
 
-const styles = StyleSheet.create({ half: { maxWidth: '50%', flexShrink: 1 } });
+const styles = StyleSheet.create({ text: { flex: 1 }, button: { maxWidth: '50%' } });

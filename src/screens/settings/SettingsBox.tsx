@@ -33,6 +33,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: SPACER_SIZE.sm,
-    marginBottom: SPACER_SIZE.sm,
   },
 });

@@ -80,7 +80,7 @@ export function StreakDot(props: StreakDotProps) {
   const disc = { width: size, height: size, borderRadius: size };
   const emptyColor = props.emptyColor ?? theme['color-primary-100'];
   return (
-    <Animated.View style={[styles.dot, dotStyle]}>
+    <Animated.View style={[styles.dot, { width: size }, dotStyle]}>
       <View style={[disc, { backgroundColor: props.fillColor ?? theme['color-primary-500'] }]}>
         <Animated.View style={[disc, { backgroundColor: emptyColor }, emptyStyle]} />
         <Animated.View style={[disc, styles.check, checkStyle]}>
@@ -92,7 +92,7 @@ export function StreakDot(props: StreakDotProps) {
         </Animated.View>
       </View>
       {showWeekday && (
-        <Text weight="bold" center numberOfLines={1} style={styles.weekday}>
+        <Text weight="bold" center style={styles.weekday}>
           {shortenWeekday(t('helpers.weekdays.', showWeekday))}
         </Text>
       )}
@@ -103,5 +103,6 @@ export function StreakDot(props: StreakDotProps) {
 const styles = StyleSheet.create({
   dot: { zIndex: 10, alignItems: 'center' },
   check: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
-  weekday: { marginTop: SPACER_SIZE.xs },
+  // Wide letters reach beyond the dot without moving it.
+  weekday: { width: SPACER_SIZE.xxl, marginTop: SPACER_SIZE.xs },
 });

@@ -47,7 +47,7 @@ export function PracticeEnd({ practice, list, onFinish }: PracticeEndProps) {
           <Button
             appearance="outline"
             icon={<Icon name="restart" pack={iconPackEnum.materialCommunity} />}
-            onPress={hasFinished ? practice.restart : practice.practise}
+            onPress={hasFinished ? practice.restart : practice.retry}
           >
             {t(PREFIX, 'studyTypeFlashCards.restart')}
           </Button>
@@ -56,7 +56,7 @@ export function PracticeEnd({ practice, list, onFinish }: PracticeEndProps) {
           <Button
             appearance="outline"
             icon={<Icon name="card-plus-outline" pack={iconPackEnum.materialCommunity} />}
-            onPress={practice.practise}
+            onPress={practice.more}
           >
             {t(PREFIX, 'studyTypeFlashCards.more')}
           </Button>

@@ -30,7 +30,7 @@ export function SentenceWithGaps(props: SentenceWithGapsProps) {
         <Fragment key={place}>
           {piece}
           {place < pieces.length - 1 && (
-            <View style={{ width: gapWidth, alignItems: 'center' }}>
+            <View style={{ minWidth: gapWidth, alignItems: 'center' }}>
               {selection === undefined ? (
                 <View role="img" aria-label={GAP} style={[styles.line, line]} />
               ) : (

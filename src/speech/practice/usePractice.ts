@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import type { WordUsageLevel } from '../../core/config/constants';
+import { WORD_USAGE_LEVEL, type WordUsageLevel } from '../../core/config/constants';
 import { userAccountAtom } from '../../core/state/appAtoms';
 import { updateWordProgress } from '../../learning/vocabulary';
 import {
@@ -32,7 +32,8 @@ export function usePractice(list: WordUsageLevel) {
   const hasFinished = isFinished(queue);
   const hasNoCards = state === 'practising' && queue.awaited === 0 && queue.cards.length === 0;
 
-  async function practise() {
+  /** Draws from the first choice or, where that has no words, from the list that was opened. */
+  async function practise(firstChoice = list) {
     round.current += 1;
     const ownRound = round.current;
     const isWanted = () => ownRound === round.current;
@@ -41,7 +42,10 @@ export function usePractice(list: WordUsageLevel) {
     setState('choosing');
     setQueue(emptyQueue);
     try {
-      const words = await generateCandidateWordsFromProgress(learner, list);
+      let words = await generateCandidateWordsFromProgress(learner, firstChoice);
+      if (words.length === 0 && firstChoice !== list) {
+        words = await generateCandidateWordsFromProgress(learner, list);
+      }
       if (!isWanted()) return;
       setState(words.length > 0 ? 'practising' : 'noWords');
       setQueue({ cards: [], awaited: words.length });
@@ -99,7 +103,8 @@ export function usePractice(list: WordUsageLevel) {
       setQueue(isWrong ? answerWrong : answerRight);
     },
     restart: () => setQueue(restart),
-    /** More words of the same list. */
-    practise,
+    retry: () => practise(),
+    /** Goes on with the words that are being learnt. */
+    more: () => practise(WORD_USAGE_LEVEL.LEARNING),
   };
 }

@@ -23,7 +23,7 @@ type HorizontalScrollListProps<Item extends { value: string | number }> = {
   style?: StyleProp<ViewStyle>;
   scrollable: boolean;
   buttonSize?: Size;
-  /** The item that starts in the middle. */
+  /** The item that is brought into the middle. */
   initialScrollIndex?: number;
 };
 
@@ -43,13 +43,14 @@ export function HorizontalScrollList<Item extends { value: string | number }>({
   const [contentWidth, setContentWidth] = useState(0);
   const [isAtStart, setAtStart] = useState(true);
   const [isAtEnd, setAtEnd] = useState(false);
-  const [initialItem, setInitialItem] = useState<{ x: number; width: number }>();
+  const [middles, setMiddles] = useState<Record<number, number>>({});
+  const middle = middles[initialScrollIndex];
   const hasArrows = isBig && contentWidth > width;
 
   useEffect(() => {
-    if (!isBig || !initialItem || !width) return;
-    scroll.current?.scrollTo({ x: initialItem.x + initialItem.width / 2 - width / 2 });
-  }, [isBig, initialItem, width, contentWidth]);
+    if (middle === undefined || !width) return;
+    scroll.current?.scrollTo({ x: Math.max(0, middle - width / 2) });
+  }, [middle, width, contentWidth]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -79,10 +80,8 @@ export function HorizontalScrollList<Item extends { value: string | number }>({
         {data.map((item, index) => (
           <View
             key={String(item.value)}
-            onLayout={
-              index > 0 && index === initialScrollIndex
-                ? (event) => setInitialItem(event.nativeEvent.layout)
-                : undefined
+            onLayout={({ nativeEvent: { layout } }) =>
+              setMiddles((known) => ({ ...known, [index]: layout.x + layout.width / 2 }))
             }
           >
             {renderItem(item, index)}
@@ -105,7 +104,7 @@ type ArrowProps = {
 
 function Arrow({ side, buttonSize = 'md', inset, top, onPress }: ArrowProps) {
   const theme = useTheme();
-  const surface = theme['background-basic-color-2'];
+  const surface = theme['background-basic-color-1'];
   const clear = translucent(surface, 0);
   const isLeft = side === 'left';
   return (
