@@ -115,6 +115,9 @@ test('a round of practice by mouse and keyboard, after a first attempt without t
   }
   await expect(page.getByRole('heading', { name: 'You made it!' })).toBeVisible();
   await expect(page.getByText('You just practiced 3 words.')).toBeVisible();
+  // No word is being learnt yet, so there is more of the favourites.
+  await page.getByRole('button', { name: 'More' }).click();
+  await expect(options).toHaveCount(3);
   await page.getByRole('button', { name: 'Back to progress overview' }).click();
   // The word that was wrong at first has gained nothing.
   await expect(page.getByRole('button', { name: /, 30 %$/ })).toHaveCount(2);

@@ -51,6 +51,7 @@ export function PostChat({ route, navigation }: NativeStackScreenProps<RoutePara
   }
 
   // The heading makes room for the first trophy.
+  const trophySize = Math.min(200, 0.4 * width);
   const hasTrophies = trophies > 0;
   const headingStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(hasTrophies ? 0 : height / 5, { duration: 500 }) }],
@@ -61,7 +62,7 @@ export function PostChat({ route, navigation }: NativeStackScreenProps<RoutePara
       disabled={isLoading}
       onPress={finish}
     >
-      <View style={[styles.half, styles.news]}>
+      <View style={[styles.news, { minHeight: 0.4 * height, paddingBottom: trophySize }]}>
         <Animated.View aria-live="polite" style={[styles.heading, headingStyle]}>
           {isLoading && <LoadingText />}
           {isLoading && <Spinner size="large" />}
@@ -72,10 +73,10 @@ export function PostChat({ route, navigation }: NativeStackScreenProps<RoutePara
         {Array.from({ length: trophies }, (_, place) => trophies - 1 - place)
           .filter((age) => age < MOST_TROPHIES)
           .map((age) => (
-            <AnimatedTrophy key={trophies - age} age={age} sizeLarge={Math.min(200, 0.4 * width)} />
+            <AnimatedTrophy key={trophies - age} age={age} sizeLarge={trophySize} />
           ))}
       </View>
-      <View style={[styles.half, styles.cards, isBigScreen(width) && styles.bigCards]}>
+      <View style={[styles.cards, isBigScreen(width) && styles.bigCards]}>
         {skills && <SkillCards skills={skills} step={step} />}
       </View>
     </CelebrationFrame>
@@ -83,7 +84,6 @@ export function PostChat({ route, navigation }: NativeStackScreenProps<RoutePara
 }
 
 const styles = StyleSheet.create({
-  half: { flexGrow: 1, flexBasis: 0 },
   // Fireworks go off before the cards.
   news: { zIndex: 1 },
   heading: { alignItems: 'center', gap: SPACER_SIZE.lg, padding: SPACER_SIZE.md },

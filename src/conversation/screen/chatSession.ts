@@ -69,6 +69,8 @@ export function createChatSession(store: Store, opened: OpenedChat) {
     isPlacement: placement !== placementConversationType.NOPLACEMENT,
     /** The learner at the opening. */
     uid: store.get(userAtom)?.uid,
+    /** By the time the learner leaves, the backend has counted this conversation as well. */
+    streakAtOpening: store.get(userAccountAtom)?.streak,
     chatMessages,
     /** Whether the chat was found without an answer of the learner. */
     isUnused: { current: false },

@@ -1,14 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { numbersToStreakFillType } from '../../core/chat/chatHelpers';
 import { conversationType } from '../../core/config/constants';
 import { findRouteAfterChat, safeGoHome } from '../../core/navigation/navigationHelpers';
 import type { RouteParams } from '../../core/navigation/routeParams';
 import { userAccountAtom, userAtom, userLoadingAtom } from '../../core/state/appAtoms';
 import { chatInputRefAtom, conversationCompletionAtom } from '../../core/state/chatScreenAtoms';
 import { removeTutorMessages } from '../../core/utils/text';
-import { fillStreaksGivenDate } from '../../learning/streakRules';
+import { getStreakRow } from '../../learning/streakRules';
 import { updateFirestoreTranscript } from '../../learning/vocabulary';
 import { stopAllTTS } from '../../speech/playback';
 import { deleteConversation } from '../data/messageStore';
@@ -41,7 +40,7 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
       currentRoute: route,
       argRoute: route,
       argNavigation: navigation,
-      mostRecentFillTypeAtChatStart: fillTypeOfToday(session),
+      mostRecentFillTypeAtChatStart: getStreakRow(session.streakAtOpening, 1)[0],
     });
   }
 
@@ -104,13 +103,3 @@ const isWorthless = ({ chat, isUnused, chatMessages }: ChatSession) =>
   chat.conversationType === conversationType.CUSTOM &&
   isUnused.current &&
   removeTutorMessages(chatMessages.valueRef.current).length <= 1;
-
-function fillTypeOfToday(session: ChatSession) {
-  const streak = session.get(userAccountAtom)?.streak;
-  const days = fillStreaksGivenDate({
-    lastDate: streak?.lastUpdated?.toDate(),
-    fillTypes: numbersToStreakFillType(streak?.streakBuffer ?? []),
-    totalLength: 4,
-  });
-  return days.at(-1);
-}

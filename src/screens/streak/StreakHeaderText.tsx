@@ -9,6 +9,7 @@ import { FONT_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';
 
 const STEP = STREAK_DOT_ANIMATION_DURATION;
+const DIGIT_WIDTH = 42;
 
 type StreakHeaderTextProps = {
   /** What today becomes. */
@@ -76,7 +77,8 @@ function RollingNumber({ withoutToday, withToday, isRolled }: RollingNumberProps
     </Text>
   );
   return (
-    <View>
+    // Digits differ in width; the widest ones fit.
+    <View style={{ minWidth: DIGIT_WIDTH * String(withToday).length }}>
       <Animated.View style={coming}>{number(withToday)}</Animated.View>
       <Animated.View style={[styles.former, leaving]}>{number(withoutToday)}</Animated.View>
     </View>

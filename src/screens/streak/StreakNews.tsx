@@ -10,6 +10,7 @@ import { useText } from '../../i18n/useText';
 import { getNextStreakFillType, getStreakCounts, getStreakRow } from '../../learning/streakRules';
 import type { StreakDotFillType } from '../../learning/types';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useTheme } from '../../ui/theme/ThemeContext';
 import { FlameHeader } from './FlameHeader';
 import { getStreakTypeFromFillTypes } from './postChatStreakState';
 import { dotSize } from './StreakDot';
@@ -37,6 +38,7 @@ type StreakNewsProps = {
 /** Today's dot is filled, the flame grows, and the tutor has something to say about it. */
 export function StreakNews({ todayAtStart, pastFillTypes, onFinish }: StreakNewsProps) {
   const t = useText();
+  const theme = useTheme();
   const { width } = useWindowDimensions();
   const isBig = isBigScreen(width);
   const isDue = useTimeline(steps);
@@ -86,6 +88,7 @@ export function StreakNews({ todayAtStart, pastFillTypes, onFinish }: StreakNews
           <StreakDotRow
             fillTypes={[...news.days, isDue('dot') ? todayAtEnd : todayAtStart]}
             endDate={news.now}
+            emptyColor={theme['background-basic-color-0']}
             connectorWidth={Math.min(isBig ? SPACER_SIZE.xxxl : SPACER_SIZE.md, roomForConnector)}
           />
           <TutorTextBubble

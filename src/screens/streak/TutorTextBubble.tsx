@@ -27,7 +27,12 @@ export function TutorTextBubble({ text, opacity }: TutorTextBubbleProps) {
 
   return (
     <Fading opacity={opacity} duration={STREAK_DOT_ANIMATION_DURATION} style={styles.row}>
-      <Avatar size="xl" isTutor tutorImg={picture} />
+      <Avatar
+        size="xl"
+        isTutor
+        tutorImg={picture}
+        style={{ backgroundColor: theme['background-basic-color-0'] }}
+      />
       <View style={styles.column}>
         <Text size="lg" color={theme['text-color-tutor']}>
           {[tutorName, t('helpers.misc.', 'tutorName')].filter(Boolean).join(' • ')}
@@ -41,7 +46,7 @@ export function TutorTextBubble({ text, opacity }: TutorTextBubbleProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACER_SIZE.sm, marginHorizontal: SPACER_SIZE.md },
+  row: { flexDirection: 'row', gap: SPACER_SIZE.sm },
   column: { flexShrink: 1, gap: SPACER_SIZE.sm, paddingTop: SPACER_SIZE.md },
   bubble: {
     maxWidth: 400,

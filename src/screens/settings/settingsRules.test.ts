@@ -1,0 +1,53 @@
+import type { AuthUser, SkillEntry, UserAccount } from '../../accounts/types';
+import { updateConversationLevelUserAccount } from '../../accounts/userAccountWriters';
+import { type CredentialChanges, type CredentialsForm, getCredentialChanges } from './credentials';
+import {
+  canSaveLanguages,
+  chooseLearnLanguage,
+  getStoredChoice,
+  saveLanguages,
+} from './languageChoice';
+
+jest.mock('../../accounts/userAccountWriters');
+jest.mock('../../core/platform/auth');
+
+const stored = { name: 'Ada', email: 'ada@example.com' };
+
+test.each<[string, Partial<CredentialsForm>, CredentialChanges]>([
+  ['nothing', {}, {}],
+  ['a name of the same length', { name: 'Ava' }, { name: 'Ava' }],
+  ['a name beside a broken address', { name: 'Eve', email: 'ada@' }, { name: 'Eve' }],
+  ['no name at all', { name: '' }, {}],
+  ['a password without a digit', { password: 'letters', repeatedPassword: 'letters' }, {}],
+  ['a slip in the repetition', { password: 'secret2', repeatedPassword: 'secret3' }, {}],
+  ['a password', { password: 'secret2', repeatedPassword: 'secret2' }, { password: 'secret2' }],
+])('what is saved of %s', (_name, edits, changes) => {
+  const form = { ...stored, password: '', repeatedPassword: '', ...edits };
+  expect(getCredentialChanges(form, stored, true)).toEqual(changes);
+});
+
+const account: UserAccount = {
+  userId: 'ada',
+  knownLanguage: 'deDE',
+  mainLanguage: 'esES',
+  skillMetadata: { esES: { activeLevel: 'A2' } as SkillEntry },
+};
+
+test('the known language gives way when it is to be learnt, unless it is English', () => {
+  const german = chooseLearnLanguage(getStoredChoice(account), 'deDE', account);
+  expect(german).toEqual({ learn: 'deDE', known: undefined, level: undefined });
+  expect(canSaveLanguages(german, account)).toBe(false);
+
+  const english = chooseLearnLanguage({ known: 'enUS' }, 'enUS', account);
+  expect(canSaveLanguages(english, account)).toBe(true);
+  const asBefore = chooseLearnLanguage({ known: 'deDE' }, 'esES', account);
+  expect(canSaveLanguages(asBefore, account)).toBe(false);
+});
+
+test('the conversation for a new level is asked for in the new known language', async () => {
+  const learner = { user: {} as AuthUser, account, isFreeModeEnabled: false };
+  await saveLanguages({ learn: 'esES', known: 'frFR', level: 'B1' }, learner);
+  expect(jest.mocked(updateConversationLevelUserAccount).mock.calls).toMatchObject([
+    [{ conversationLevel: 'B1', language: 'esES', userAccount: { knownLanguage: 'frFR' } }],
+  ]);
+});
