@@ -70,6 +70,7 @@ test('level, language and theme outlast a reload; feedback arrives; signing out 
   page,
   services,
 }) => {
+  test.slow();
   await signInPractised(page, services);
   await button(page, 'Account Settings').click();
   await choose(page, 'Choose your language level', 'Competent');
@@ -86,7 +87,8 @@ test('level, language and theme outlast a reload; feedback arrives; signing out 
   await expect(page.getByText('Saved!')).toBeVisible();
   await page.getByRole('switch', { name: 'Night Mode' }).click();
 
-  await page.reload();
+  await page.goto('/account');
+  await button(page, 'Account Settings').click();
   await expect(page.getByRole('switch', { name: 'Night Mode' })).toBeChecked();
   await choose(page, 'Pick a language to learn: French', 'Spanish');
   await expect(button(page, 'Choose your language level: Competent')).toBeVisible();

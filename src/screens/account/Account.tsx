@@ -25,6 +25,8 @@ export function Account() {
   const user = useAtomValue(userAtom);
   const learnLanguage = useAtomValue(userAccountAtom)?.mainLanguage;
   const name = user?.displayName;
+  // Browsers don't shrink a text to fit.
+  const hasLongWord = name?.split(' ').some((word) => word.length > 11);
 
   return (
     <ScrollView contentContainerStyle={{ paddingTop: top }}>
@@ -33,7 +35,7 @@ export function Account() {
           <Avatar size="xxl" using={name ? user : undefined} />
           <Text
             role={name ? 'heading' : undefined}
-            category="h3"
+            category={hasLongWord ? 'h5' : 'h3'}
             numberOfLines={name?.includes(' ') ? 2 : 1}
             adjustsFontSizeToFit
             style={styles.name}

@@ -97,7 +97,12 @@ function ProgressInLanguage() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { alignSelf: 'center', width: '100%', gap: SPACER_SIZE.sm },
+  header: {
+    alignSelf: 'center',
+    width: '100%',
+    gap: SPACER_SIZE.sm,
+    paddingBottom: SPACER_SIZE.sm,
+  },
   title: { paddingHorizontal: SPACER_SIZE.md },
   tabs: { paddingHorizontal: SPACER_SIZE.md },
 });

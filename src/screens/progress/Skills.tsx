@@ -28,17 +28,19 @@ export function Skills({ selectedLevel }: { selectedLevel: LevelId }) {
     path: user && language && getSkillsPath(user.uid, language),
   });
   const list = useRef<ScrollView>(null);
-  const places = useRef<Record<string, number>>({});
+  const heights = useRef<Record<string, number>>({});
 
   const packs = getPacksFromLevel(selectedLevel);
   const isOwnLevel = selectedLevel === getLevelFromUserAccount(account);
   // Once every skill of the level is mastered, the index lies beyond its packs.
-  const target = isOwnLevel ? (packs[getLowestActivePackIndex(account)] ?? packs.at(-1)) : packs[0];
+  const target = isOwnLevel ? Math.min(getLowestActivePackIndex(account), packs.length - 1) : 0;
   const isLoaded = documents !== undefined;
 
   useEffect(() => {
     if (!isFocused || !isLoaded) return;
-    const scroll = () => list.current?.scrollTo({ y: places.current[target?.id ?? ''] ?? 0 });
+    const above = packs.slice(0, target).map(({ id }) => id);
+    const scroll = () =>
+      list.current?.scrollTo({ y: above.reduce((y, id) => y + (heights.current[id] ?? 0), 0) });
     const timer = setTimeout(scroll, SCROLL_DELAY);
     return () => clearTimeout(timer);
   }, [isFocused, isLoaded, selectedLevel]);
@@ -54,7 +56,8 @@ export function Skills({ selectedLevel }: { selectedLevel: LevelId }) {
         <View
           key={pack.id}
           onLayout={({ nativeEvent }) => {
-            places.current[pack.id] = nativeEvent.layout.y - SPACER_SIZE.md;
+            // Browsers report a new size, but not a new place.
+            heights.current[pack.id] = nativeEvent.layout.height;
           }}
           style={[styles.pack, appStyles.bigScreenContentWidthSmall]}
         >

@@ -36,11 +36,11 @@ export function StreakHeaderText(props: StreakHeaderTextProps) {
   const streak = t('screens.postChatStreak.streakIncreaseText.', 'streak');
   return (
     <View role="heading" aria-label={`${day} ${counts.withToday} ${streak}`} style={styles.row}>
-      <Text category="h4" shouldUseFeixen style={[styles.label, styles.left]}>
+      <Text category="h4" shouldUseFeixen>
         {day}
       </Text>
       <RollingNumber {...counts} isRolled={animateHeader} />
-      <Text category="h4" shouldUseFeixen style={styles.label}>
+      <Text category="h4" shouldUseFeixen>
         {streak}
       </Text>
     </View>
@@ -86,8 +86,12 @@ function RollingNumber({ withoutToday, withToday, isRolled }: RollingNumberProps
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACER_SIZE.md, width: '100%' },
-  label: { flex: 1 },
-  left: { textAlign: 'right' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: SPACER_SIZE.smd,
+  },
   former: { position: 'absolute', right: 0, left: 0 },
 });
