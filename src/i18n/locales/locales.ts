@@ -22,6 +22,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   pl: () => import('./pl/locale'),
   'pt-BR': () => import('./pt-BR/locale'),
   'pt-PT': () => import('./pt-PT/locale'),
+  ro: () => import('./ro/locale'),
   ru: () => import('./ru/locale'),
   sl: () => import('./sl/locale'),
   sv: () => import('./sv/locale'),
