@@ -17,6 +17,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   it: () => import('./it/locale'),
   ja: () => import('./ja/locale'),
   ko: () => import('./ko/locale'),
+  lt: () => import('./lt/locale'),
   nb: () => import('./nb/locale'),
   nl: () => import('./nl/locale'),
   pl: () => import('./pl/locale'),
