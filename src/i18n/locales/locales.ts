@@ -18,6 +18,7 @@ export const translations: Record<string, () => Promise<{ default: LocaleTexts }
   ja: () => import('./ja/locale'),
   ko: () => import('./ko/locale'),
   lt: () => import('./lt/locale'),
+  lv: () => import('./lv/locale'),
   nb: () => import('./nb/locale'),
   nl: () => import('./nl/locale'),
   pl: () => import('./pl/locale'),

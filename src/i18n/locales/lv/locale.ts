@@ -1,0 +1,4 @@
+import curriculum from './curriculum';
+import interfaceTexts from './interface';
+
+export default { ...interfaceTexts, ...curriculum };
