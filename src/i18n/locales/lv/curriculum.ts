@@ -215,7 +215,7 @@ export default {
     af70cbf6: {
       description: 'Lidostā es varu reģistrēties lidojumam un atbildēt uz jautājumiem par bagāžu.',
     },
-    '5af7c5d6': { description: 'Es varu iznomāt automašīnu un pajautāt, ko sedz apdrošināšana.' },
+    '5af7c5d6': { description: 'Es varu nomāt automašīnu un pajautāt, ko sedz apdrošināšana.' },
     '2ed670c9': {
       description:
         'Es varu apspriest biežas ceļojumu problēmas, piemēram, pazudušu bagāžu vai kavēšanos.',
