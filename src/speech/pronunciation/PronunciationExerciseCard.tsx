@@ -140,7 +140,7 @@ function WordRow({ words, pronunciations, showPronunciation, isSmall }: WordRowP
   };
   const isPaired = pronunciations.length === words.length;
   return (
-    <View style={[styles.row, { flexWrap: 'wrap' }]}>
+    <View style={[styles.row, { flexWrap: 'wrap', alignItems: 'flex-end' }]}>
       {words.map(({ word, status }, place) => (
         <PronunciationWrapper
           // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice and keeps its place
