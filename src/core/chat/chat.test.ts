@@ -39,10 +39,10 @@ const learnerAt = (activeLevel: string) =>
 
 test('the length of a chat follows the level, that of a placement does not', () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const lengths = ['A1', 'A2', 'A3', 'B1', 'B2', 'B3', 'unknown'].map((level) =>
+  const lengths = ['A1', 'A2', 'A3', 'B1', 'B2', 'B3', 'C1', 'unknown'].map((level) =>
     getScoreMessageCount(learnerAt(level), 'noPlacement'),
   );
-  expect(lengths).toEqual([5, 5, 8, 8, 12, 12, 5]);
+  expect(lengths).toEqual([5, 5, 8, 8, 12, 12, 5, 5]);
   expect(getScoreMessageCount(learnerAt('B3'), 'newLang')).toBe(7);
   expect(getScoreMessageCount(null)).toBe(5);
 });
