@@ -22,7 +22,7 @@ export function warmUpGoogle(): () => void {
   if (!hasGoogle) return () => {};
   const timer = setTimeout(() => prepare().catch(forgetPrepared), 1500);
   if (Platform.OS !== 'android') return () => clearTimeout(timer);
-  const browser = import('expo-web-browser');
+  const browser = import('./promptLibraries');
   browser.then(({ warmUpAsync }) => warmUpAsync()).catch(() => {});
   return () => {
     clearTimeout(timer);
@@ -35,7 +35,7 @@ const forgetPrepared = () => {
 };
 
 function prepare() {
-  prepared ??= import('./oauthPrompt').then(({ preparePrompt }) =>
+  prepared ??= import('./promptLibraries').then(({ preparePrompt }) =>
     preparePrompt({ provider: 'google.com' }),
   );
   return prepared;
@@ -50,6 +50,6 @@ export async function askGoogle(): Promise<PromptAnswer> {
 
 /** Gives nothing when the learner changed their mind. */
 export async function askApple(): Promise<AppleAnswer | undefined> {
-  const prompt = await import('./applePrompt');
+  const prompt = await import('./promptLibraries');
   return prompt.askApple();
 }

@@ -5,7 +5,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { use, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { trackActivity } from '../../accounts/tracking/tracking';
 import type { AuthUser } from '../../accounts/types';
 import { ThemeContext, useTheme } from '../../ui/theme/ThemeContext';
@@ -15,8 +15,12 @@ import { loadChatsAtom } from '../state/chatListAtoms';
 import { ConversationStackNavigator } from './ConversationStackNavigator';
 import { linking } from './linking';
 import { ConversationRoutes } from './routes';
+import { preloadScreens } from './screens';
 
 type NavigationStructureProps = { setHideSplashScreen: (isReady: boolean) => void };
+
+/** Milliseconds in which the first screen has the connection to itself. */
+const FIRST_SCREEN_TIME = 2000;
 
 /** All screens, with their addresses. Reports which one is looked at. */
 export function NavigationStructure({ setHideSplashScreen }: NavigationStructureProps) {
@@ -24,6 +28,11 @@ export function NavigationStructure({ setHideSplashScreen }: NavigationStructure
   const focusedRoute = useRef<string | undefined>(undefined);
   const user = useAtomValue(userAtom);
   const setLoadChats = useSetAtom(loadChatsAtom);
+
+  useEffect(() => {
+    const timer = setTimeout(preloadScreens, FIRST_SCREEN_TIME);
+    return () => clearTimeout(timer);
+  }, []);
 
   function onReady() {
     focusedRoute.current = navigationRef.getCurrentRoute()?.name;

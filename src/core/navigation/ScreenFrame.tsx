@@ -1,19 +1,16 @@
-import { Component, type ReactNode, Suspense } from 'react';
+import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Spinner } from '../../ui/display/Spinner';
 import { reportError } from '../platform/crashReporter';
 import { ConnectionError } from './ConnectionError';
 
-/** Around every screen: waits for its code, and shows a way on when something in it breaks. */
+/** Around every screen: shows a way on when something in it breaks. */
 export function ScreenFrame({ children }: { children: ReactNode }) {
-  return (
-    <CrashBoundary>
-      <Suspense fallback={<LoadingScreen />}>{children}</Suspense>
-    </CrashBoundary>
-  );
+  return <CrashBoundary>{children}</CrashBoundary>;
 }
 
-const LoadingScreen = () => (
+/** In place of a screen whose code is on its way. */
+export const LoadingScreen = () => (
   <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
     <Spinner size="large" />
   </View>

@@ -1,47 +1,41 @@
-import { type ComponentType, lazy, useState } from 'react';
+import type { ComponentType } from 'react';
 import { KEYS_STRING } from '../config/dataNames';
 import { getBoolean } from '../platform/keyValueStore';
+import { loadedLater } from '../utils/loadedLater';
+import { ConnectionError } from './ConnectionError';
+import { LoadingScreen } from './ScreenFrame';
 
-/** Screens that few people open first load when they are needed. */
-const lazyScreen = <Props,>(load: () => Promise<ComponentType<Props>>) =>
-  lazy(async () => ({ default: await load() }));
+/** The code of a screen is fetched when it is needed. */
+const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  loadedLater(load, { Waiting: LoadingScreen, Failed: ConnectionError });
 
-let loadedHome: ComponentType | undefined;
-const loadHome = async () => {
-  loadedHome = (await import('../../screens/home/Home')).Home;
-  return loadedHome;
-};
-const LazyHome = lazyScreen(loadHome);
-// Whoever was signed in at the last visit sees it first: its code comes beside their record. If that
-// fails, the screen itself asks for it again.
-if (getBoolean(KEYS_STRING.IS_LOGGED_IN)) loadHome().catch(() => {});
-
-/** A lazy screen always shows a spinner first; this one only while there is something to load. */
-function HomeScreen() {
-  const [Home] = useState(() => loadedHome ?? LazyHome);
-  return <Home />;
-}
+const later = () => import('./laterScreens');
 
 /** The component of each route. */
 export const screens = {
-  home: HomeScreen,
-  progress: lazyScreen(async () => (await import('../../screens/progress/Progress')).Progress),
-  account: lazyScreen(async () => (await import('../../screens/account/Account')).Account),
-  accountSettings: lazyScreen(
-    async () => (await import('../../screens/settings/AccountSettings')).AccountSettings,
-  ),
+  home: lazyScreen(async () => (await import('../../screens/home/Home')).Home),
+  signup: lazyScreen(async () => (await import('../../accounts/Signup')).Signup),
   verification: lazyScreen(
     async () => (await import('../../accounts/verification/EmailVerification')).EmailVerification,
   ),
-  signup: lazyScreen(async () => (await import('../../accounts/Signup')).Signup),
-  tutorial: lazyScreen(async () => (await import('../../screens/welcome/Tutorial')).Tutorial),
-  prepare: lazyScreen(async () => (await import('../../speech/practice/Prepare')).Prepare),
-  preChat: lazyScreen(async () => (await import('../../conversation/preChat/PreChat')).PreChat),
-  chat: lazyScreen(async () => (await import('../../conversation/screen/Chat')).Chat),
-  postChat: lazyScreen(async () => (await import('../../conversation/postChat/PostChat')).PostChat),
-  streak: lazyScreen(
-    async () => (await import('../../screens/streak/PostChatStreak')).PostChatStreak,
-  ),
+  tutorial: lazyScreen(async () => (await import('../../screens/welcome/greetings')).Tutorial),
+  progress: lazyScreen(async () => (await later()).Progress),
+  account: lazyScreen(async () => (await later()).Account),
+  accountSettings: lazyScreen(async () => (await later()).AccountSettings),
+  prepare: lazyScreen(async () => (await later()).Prepare),
+  preChat: lazyScreen(async () => (await later()).PreChat),
+  chat: lazyScreen(async () => (await later()).Chat),
+  postChat: lazyScreen(async () => (await later()).PostChat),
+  streak: lazyScreen(async () => (await later()).PostChatStreak),
   /** Shows every piece of the design system; only on the makers' own machines. */
-  ui: lazyScreen(async () => (await import('./GalleryScreen')).GalleryScreen),
+  ui: lazyScreen(async () => (await later()).GalleryScreen),
 };
+
+// The first screen's code comes while the sign-in is looked up; the last visit tells which it is.
+(getBoolean(KEYS_STRING.IS_LOGGED_IN) ? screens.home : screens.signup).preload();
+
+/** Fetches what a learner opens next, so that it is there at once, also without a connection. */
+export function preloadScreens() {
+  const { verification, tutorial, ui, ...everyday } = screens;
+  for (const screen of Object.values(everyday)) screen.preload();
+}

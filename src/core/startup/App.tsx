@@ -1,7 +1,7 @@
 import './globals';
 import { useFonts } from 'expo-font';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { MetaPixel } from '../../accounts/tracking/MetaPixel';
 import { useUserData } from '../../accounts/useUserData';
@@ -19,6 +19,7 @@ import {
   userAtom,
   userLoadingAtom,
 } from '../state/appAtoms';
+import { loadedLater } from '../utils/loadedLater';
 import { DownloadAppBanner } from './DownloadAppBanner';
 import { skeletonColors } from './skeletonColors';
 import { useStartupGate } from './startupGate';
@@ -29,9 +30,7 @@ import { useLegalCheck } from './useLegalCheck';
 import { useLoggedInFlag } from './useLoggedInFlag';
 import { usePhoneChecks } from './usePhoneChecks';
 
-const LegalModal = lazy(async () => ({
-  default: (await import('../../accounts/LegalModal')).LegalModal,
-}));
+const LegalModal = loadedLater(async () => (await import('../../accounts/LegalModal')).LegalModal);
 
 /** Does the work of a start, follows the learner, and shows the screens. */
 export function App() {
@@ -52,9 +51,7 @@ export function App() {
     <>
       <DownloadAppBanner />
       {user && legalState === 1 && (
-        <Suspense>
-          <LegalModal visible onContinue={() => setLegalState(0)} userId={user.uid} />
-        </Suspense>
+        <LegalModal visible onContinue={() => setLegalState(0)} userId={user.uid} />
       )}
       <EASUpdateModal visible={mustRestart} onConfirm={reloadApp} />
       <NavigationStructure setHideSplashScreen={() => reportDone('navigationReady')} />

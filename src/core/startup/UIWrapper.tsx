@@ -2,13 +2,13 @@ import { StatusBar } from 'expo-status-bar';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useColorScheme } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHost } from '../../ui/dialogs/AlertHost';
 import { ToastHost } from '../../ui/dialogs/ToastHost';
 import { ThemeProvider, useTheme } from '../../ui/theme/ThemeContext';
 import { storageThemeAtom, themeAtom } from '../state/appAtoms';
 import { App } from './App';
+import { GestureRoot } from './GestureRoot';
 
 /** The root of the app: the theme, and what lies over every screen. */
 export function UIWrapper() {
@@ -30,10 +30,10 @@ function Background({ children }: { children: ReactNode }) {
   const theme = useTheme();
   const isLight = useAtomValue(themeAtom) === 'light';
   return (
-    <GestureHandlerRootView style={{ flex: 1, backgroundColor: theme['background-basic-color-1'] }}>
+    <GestureRoot style={{ flex: 1, backgroundColor: theme['background-basic-color-1'] }}>
       <StatusBar style={isLight ? 'dark' : 'light'} />
       {children}
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,19 +1,17 @@
 import { useAtomValue } from 'jotai';
-import { lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { KEYS_STRING } from '../../core/config/dataNames';
 import { legalAtom, shownTutorialAtom, userAccountAtom } from '../../core/state/appAtoms';
 import { useIsBigScreen } from '../../core/storage/screenSize';
 import { useSyncState } from '../../core/storage/useSyncState';
+import { loadedLater } from '../../core/utils/loadedLater';
 import { achievementId, addAchievementToUser } from '../../learning/achievements';
 import { chooseSheet, monthsBeforeNewName, type SheetName } from './sheetRules';
 
-// Most starts show none of them.
 const sheets = {
-  rebranding: lazy(async () => ({
-    default: (await import('./sheets/RebrandingSheet')).RebrandingSheet,
-  })),
-  legacy: lazy(async () => ({ default: (await import('./sheets/LegacySheet')).LegacySheet })),
-  tutorial: lazy(async () => ({ default: (await import('./sheets/TutorialSheet')).TutorialSheet })),
+  rebranding: loadedLater(async () => (await import('./greetings')).RebrandingSheet),
+  legacy: loadedLater(async () => (await import('./greetings')).LegacySheet),
+  tutorial: loadedLater(async () => (await import('./greetings')).TutorialSheet),
 };
 
 /** Greets a learner on the home screen with what is new to them, once on each device. */
@@ -54,9 +52,5 @@ export function WelcomeSheet({ isFocused }: { isFocused: boolean }) {
 
   if (!currentSheet) return null;
   const Sheet = sheets[currentSheet];
-  return (
-    <Suspense>
-      <Sheet visible={isSheetVisible && isFocused} onClose={close} />
-    </Suspense>
-  );
+  return <Sheet visible={isSheetVisible && isFocused} onClose={close} />;
 }

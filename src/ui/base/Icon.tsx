@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -73,8 +73,7 @@ export function Icon(props: IconProps) {
 
 function Glyph({ pack, name, ...look }: { name: string; pack?: IconPackName } & GlyphLook) {
   const PackGlyph = glyphs[pack ?? 'eva'];
-  const glyph = <PackGlyph name={otherGlyphNames[pack ?? 'eva']?.[name] ?? name} {...look} />;
-  return pack ? <Suspense fallback={null}>{glyph}</Suspense> : glyph;
+  return <PackGlyph name={otherGlyphNames[pack ?? 'eva']?.[name] ?? name} {...look} />;
 }
 
 type GlyphLook = { size: number; color: string };

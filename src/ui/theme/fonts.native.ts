@@ -7,6 +7,3 @@ export const appFonts: Record<string, number> = {
 
 /** What a style names to be set in a face. */
 export const fontFamilies = { inter: 'inter', interBold: 'interBold', feixenBold: 'feixenBold' };
-
-/** The glyphs of the default icon pack. */
-export const evaFont: number = require('../../../assets/fonts/EvaIcons.ttf');

@@ -10,6 +10,3 @@ export const fontFamilies = {
   interBold: 'interBold, system-ui, sans-serif',
   feixenBold: 'feixenBold, system-ui, sans-serif',
 };
-
-/** The glyphs of the default icon pack. */
-export const evaFont = '/fonts/eva-icons.woff2';

@@ -1,14 +1,15 @@
+import createIconSet from '@expo/vector-icons/createIconSet';
 import FontAwesome from '@expo/vector-icons/FontAwesome5';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentType } from 'react';
 import type { IconPackName } from '../iconPacks';
-import { EvaIcons } from './eva';
+import evaGlyphs from './evaGlyphs.json';
 import type { GlyphProps } from './glyphs';
 
 /** What draws the glyphs of each pack. */
 export const glyphs = {
-  eva: EvaIcons,
+  eva: createIconSet(evaGlyphs, 'eva', require('../../../../assets/fonts/EvaIcons.ttf')),
   fontAwesome: FontAwesome,
   material: MaterialIcons,
   materialCommunity: MaterialCommunityIcons,

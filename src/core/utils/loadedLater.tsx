@@ -1,0 +1,47 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+type StandIns = {
+  /** Shows while the code is on its way. */
+  Waiting?: ComponentType;
+  /** Shows when it did not come. */
+  Failed?: ComponentType;
+};
+
+/**
+ * A component whose code is fetched when it first shows, or earlier by `preload`. React's `lazy`
+ * would hold it back for 300 ms however quickly the code comes, and never ask again after a failure.
+ */
+export function loadedLater<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  { Waiting, Failed }: StandIns = {},
+) {
+  const code: { Component?: ComponentType<Props> } = {};
+
+  async function fetchCode() {
+    code.Component ??= await load();
+  }
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each part, as its module loads
+  function LoadedLater(props: Props) {
+    'use no memo'; // the code comes from outside React
+    const [outcome, setOutcome] = useState<'loaded' | 'failed'>();
+    const { Component } = code;
+    useEffect(() => {
+      if (Component) return;
+      fetchCode().then(
+        () => setOutcome('loaded'),
+        (error) => {
+          console.error('Failed to load a part of the app', error);
+          setOutcome('failed');
+        },
+      );
+    }, []);
+
+    if (Component) return <Component {...props} />;
+    const StandIn = outcome === 'failed' ? Failed : Waiting;
+    return StandIn ? <StandIn /> : null;
+  }
+
+  // After a failure the component asks again when it shows.
+  return Object.assign(LoadedLater, { preload: () => void fetchCode().catch(() => {}) });
+}

@@ -1,0 +1,50 @@
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { loadedLater } from '../../../core/utils/loadedLater';
+import type { IconPackName } from '../iconPacks';
+import evaGlyphs from './evaGlyphs.json';
+import { homeGlyphs } from './homeGlyphs';
+
+export type GlyphProps = { name: string; size: number; color: string };
+
+/** Draws the glyphs of a font that the page's style sheet (public/fonts) brings. */
+const packOf =
+  (fontFamily: string, codePoints: Record<string, number>) =>
+  ({ name, size, color }: GlyphProps) => {
+    const codePoint = codePoints[name];
+    return (
+      <Text selectable={false} style={{ fontFamily, fontSize: size, color }}>
+        {codePoint ? String.fromCodePoint(codePoint) : '?'}
+      </Text>
+    );
+  };
+
+const HomeGlyph = packOf('materialCommunity', homeGlyphs);
+
+const CommunityGlyph = loadedLater(async () => {
+  const table = await import(
+    '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json'
+  );
+  return packOf('materialCommunity', table.default);
+});
+
+const MaterialGlyph = loadedLater(async () => {
+  const table = await import(
+    '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json'
+  );
+  return packOf('material', table.default);
+});
+
+/**
+ * What draws the glyphs of each pack. In the browser the big packs come when they are first
+ * needed: their glyph tables alone weigh as much as a screen.
+ */
+export const glyphs: Record<IconPackName | 'eva', ComponentType<GlyphProps>> = {
+  eva: packOf('eva', evaGlyphs),
+  fontAwesome: loadedLater<GlyphProps>(
+    async () => (await import('@expo/vector-icons/FontAwesome5')).default,
+  ),
+  material: MaterialGlyph,
+  materialCommunity: (props) =>
+    props.name in homeGlyphs ? <HomeGlyph {...props} /> : <CommunityGlyph {...props} />,
+};

@@ -1,0 +1,6 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { homeGlyphs } from './homeGlyphs';
+
+test("the home screen's glyphs stand where their pack has them", () => {
+  expect(MaterialCommunityIcons.getRawGlyphMap()).toMatchObject(homeGlyphs);
+});
