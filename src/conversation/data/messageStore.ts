@@ -4,6 +4,7 @@ import { db } from '../../core/backend/backend';
 import { preventLoadingTrigger } from '../../core/chat/chatHelpers';
 import { aiInChat, textTypes } from '../../core/config/dataNames';
 import {
+  type Condition,
   type PlatformQueryDocument,
   platformCollection,
   platformDeleteBatch,
@@ -69,15 +70,30 @@ export async function hasOpenPreparedTurn(chatId: string, messages: ChatMessage[
 const isOfTutor = ({ from, to, dummy }: Partial<ChatMessage>) =>
   from === aiInChat.AI_TUTOR || to === aiInChat.AI_TUTOR || dummy === true;
 
+/** The database is asked the same question, which spares reading a long chat for nothing. */
+async function hasTutorMessages(chatId: string): Promise<boolean> {
+  const constraints: Condition[] = [
+    ['from', '==', aiInChat.AI_TUTOR],
+    ['to', '==', aiInChat.AI_TUTOR],
+    ['dummy', '==', true],
+  ];
+  const any = platformQuery({
+    colRef: platformCollection(db, getMessagesPath(chatId)),
+    whereAndOrConstraints: { operator: 'or', constraints },
+    limitConstraints: [1],
+  });
+  return !(await readAll(any)).empty;
+}
+
 /**
  * Deletes what was said with the tutor, and placeholders. The rest keeps its order under lower
  * numbers: the next message is numbered by the length of the list and has to come last.
  */
 export async function deleteTutorMessages(chatId: string): Promise<void> {
+  if (!(await hasTutorMessages(chatId))) return;
   const { snapshot } = await getMessagesFromConversation(chatId);
   const oldestFirst = snapshot.docs.reverse();
   const total = oldestFirst.filter((document) => isOfTutor(document.data())).length;
-  if (total === 0) return;
 
   const batch = platformWriteBatch();
   let deletedBefore = 0;

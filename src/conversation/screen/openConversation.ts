@@ -19,7 +19,7 @@ import {
 import { handleContinueConversation } from '../script/continuePrompt';
 import { runStep } from '../script/mockMessage';
 import { askForGuided, askForLearnLanguage } from '../script/onboarding';
-import type { ChatDescription } from '../types';
+import type { ChatDescription, ChatMessage } from '../types';
 import type { ChatSession } from './chatSession';
 
 type Callbacks = {
@@ -37,9 +37,8 @@ export async function openConversation(session: ChatSession, callbacks: Callback
     return startPlacement(session, callbacks);
   }
 
-  const { snapshot } = await getMessagesFromConversation(session.transcriptId);
-  const messages = toChatMessages(snapshot.docs);
-  if (removeTutorMessages(messages).length <= 1) {
+  const messages = await readEnough(session.transcriptId);
+  if (!hasBegun(messages)) {
     session.isUnused.current = true;
     session.chatMessages.setValue(messages);
     session.set(hideHelpersAtom, false);
@@ -60,6 +59,18 @@ export async function openConversation(session: ChatSession, callbacks: Callback
     setRewardedMessages: (ids) => session.set(rewardedMessagesAtom, ids),
     setConversationSetupDone: callbacks.onReady,
   });
+}
+
+const hasBegun = (messages: ChatMessage[]) => removeTutorMessages(messages).length > 1;
+
+const FIRST_LOOK = 10;
+
+/** All messages of a chat that has yet to begin. Of any other, the newest mostly tell that it has. */
+async function readEnough(chatId: string): Promise<ChatMessage[]> {
+  const { snapshot } = await getMessagesFromConversation(chatId, FIRST_LOOK);
+  const newest = toChatMessages(snapshot.docs);
+  if (snapshot.size < FIRST_LOOK || hasBegun(newest)) return newest;
+  return toChatMessages((await getMessagesFromConversation(chatId)).snapshot.docs);
 }
 
 /** A placement chat always starts from nothing, since its script can't be taken up again. */
