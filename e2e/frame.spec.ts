@@ -94,3 +94,27 @@ test('the theme that someone chose is there from the first moment of the next vi
   await page.reload();
   await expect(page.getByRole('switch', { name: 'Dark theme' })).toBeChecked();
 });
+
+test('the theme follows the device until the learner has chosen one', async ({ page }) => {
+  const darkTheme = page.getByRole('switch', { name: 'Dark theme' });
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await page.goto('/ui');
+  await expect(darkTheme).toBeChecked();
+  await page.emulateMedia({ colorScheme: 'light' });
+  await expect(darkTheme).not.toBeChecked();
+});
+
+test('a screen whose code does not arrive says so, and the others go on', async ({
+  page,
+  services,
+}) => {
+  const laterCode = /(laterScreens|Icons)-\w+\.js/;
+  await page.route(laterCode, (route) => route.abort());
+  await signInNewLearner(page, services);
+  await page.getByRole('tab', { name: 'Progress' }).click();
+  await expect(page.getByRole('alert')).toContainText('check your internet connection');
+
+  await page.unroute(laterCode);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(page.getByRole('button', { name: 'Account Settings' })).toBeVisible();
+});
