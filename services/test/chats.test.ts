@@ -113,9 +113,23 @@ test('a scene of the learner’s own: safe ones become chats, unsafe ones do not
   assert.deepEqual(await create({ about: 'fucking' }), { isSafe: false });
   assert.equal((await create({ about: '' })).chatId, undefined);
   assert.equal(services.records.list('chatsNBT').length, count);
-  for (const { about, with: partner, in: place } of Object.values(sceneSuggestions)) {
-    assert.ok(isSafe(`${about} ${partner} ${place}`, ['enUS', 'frFR']), about);
-  }
+});
+
+test('a scene is judged by whole words, and not by what they mean in another language', () => {
+  const prepared = Object.values(sceneSuggestions).flatMap(Object.values).join(', ');
+  for (const accent of Object.keys(topicTitles))
+    assert.ok(isSafe(prepared, 'enUS', accent), accent);
+
+  const cases: [string, string, string, boolean][] = [
+    ['I am hungry', 'enUS', 'trTR', true],
+    ['我的奶奶', 'cmnCN', 'enUS', true],
+    ['帝国の支配者', 'jaJP', 'enUS', true],
+    ['セックスについて', 'jaJP', 'enUS', false],
+    ['ein Arschloch', 'enUS', 'deDE', false],
+    ['une pute', 'frFR', 'deDE', false],
+  ];
+  for (const [text, known, learn, safe] of cases)
+    assert.equal(isSafe(text, known, learn), safe, text);
 });
 
 test('a shared scene is copied without a word of the other’s conversation', async () => {

@@ -84,7 +84,7 @@ function createCustomChat(context: RouteContext): object {
   if (texts.some((text) => text.length > MOST_CHARACTERS)) {
     throw new ServiceError('INVALID_ARGUMENT', 'The scene is described in too many words.');
   }
-  if (!texts.every((text) => isSafe(text, [knownLanguage, learnLanguage]))) {
+  if (!texts.every((text) => isSafe(text, knownLanguage, learnLanguage))) {
     return { isSafe: false };
   }
   const chatId = createChat(context, {

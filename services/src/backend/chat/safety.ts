@@ -1,5 +1,4 @@
 import wordsByLanguage from 'naughty-words';
-import { partnerLines } from '../../partner/lines.ts';
 import { localeOf, wordsOf } from '../../words.ts';
 
 /** The lists have one Norwegian and one Portuguese. */
@@ -9,14 +8,28 @@ const codeOf = (accent: string): string => localeOf(accent).slice(0, 2).replace(
 const spaced = (text: string, accent: string): string =>
   ` ${wordsOf(text.toLowerCase(), accent).join(' ')} `;
 
-/** Whether a learner's text suits a scene, judged by lists of words in English and the given languages. */
-export function isSafe(text: string, accents: readonly string[]): boolean {
-  return ['enUS', ...accents].every((accent) => {
-    const { hasSpaces = true } = partnerLines[accent]?.writing ?? {};
-    const said = hasSpaces ? spaced(text, accent) : text;
-    return (wordsByLanguage[codeOf(accent)] ?? []).every((word) => {
-      const sought = hasSpaces ? spaced(word, accent) : word;
-      return sought.trim() === '' || !said.includes(sought);
-    });
-  });
+/** Listed, but needed for Troy, for rulers and for dates. */
+const harmless = new Set(['troia', '支配', '13.']);
+
+/** Such a word of one language is often an everyday word of another: "am", "bite", "fan". */
+const isShort = (word: string): boolean => /^[a-z]{1,4}$/i.test(word);
+
+const listOf = (accent: string): string[] =>
+  (wordsByLanguage[codeOf(accent)] ?? []).filter((word) => !harmless.has(word));
+
+function holdsAny(text: string, words: readonly string[], accent: string): boolean {
+  const said = spaced(text, accent);
+  return words
+    .map((word) => spaced(word, accent))
+    .some((word) => word.trim() !== '' && said.includes(word));
+}
+
+/** Whether a learner's text suits a scene, judged by lists of words in their languages and English. */
+export function isSafe(text: string, knownLanguage: string, learnLanguage: string): boolean {
+  const foreignWords = listOf(learnLanguage).filter((word) => !isShort(word));
+  return (
+    !holdsAny(text, listOf('enUS'), 'enUS') &&
+    !holdsAny(text, listOf(knownLanguage), knownLanguage) &&
+    !holdsAny(text, foreignWords, learnLanguage)
+  );
 }
