@@ -36,6 +36,9 @@ test.each([
   ['a conversation, in any case', { route: 'CHAT', conversationId: 'x' }, ['preChat', sharedChat]],
   ['a tab', { route: 'Home' }, ['home']],
   ['the settings', { route: 'accountsettings' }, ['accountSettings']],
+  ['a path for an id', { route: 'chat', conversationId: 'x/messages/y' }, undefined],
+  ['an empty id', { route: 'chat', conversationId: '' }, undefined],
+  ['no id', { route: 'chat' }, undefined],
   ['no route', { conversationId: 'x' }, undefined],
   ['no parameters', undefined, undefined],
 ])('a link on a phone with %s', async (_, params, expected) => {

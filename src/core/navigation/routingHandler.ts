@@ -53,12 +53,11 @@ export async function routingHandler(
   if (params) navigation?.navigate(ConversationRoutes.PreChat, params);
 }
 
-const sharedChatParams = (chatId: string | undefined): PreChatParams => ({
-  backScreen: AuthenticatedTabRoutes.Home,
-  chatId,
-  isShared: true,
-  isCustomScene: true,
-});
+/** The id comes from outside; with a "/" it would lead to another document. */
+function sharedChatParams(chatId: unknown): PreChatParams | null {
+  if (typeof chatId !== 'string' || !chatId || chatId.includes('/')) return null;
+  return { backScreen: AuthenticatedTabRoutes.Home, chatId, isShared: true, isCustomScene: true };
+}
 
 /** The learner's newest open chat that the backend made for them, or null. */
 export async function redirectToNewestChat(
