@@ -60,16 +60,18 @@ async function open(params: PreChatParams, account: Partial<UserAccount> = {}) {
   store.set(userAtom, { uid: 'ann', isAnonymous, emailVerified: true } as AuthUser);
   const record = { userId: 'ann', mainLanguage: 'frFR', knownLanguage: 'enUS', ...account };
   store.set(userAccountAtom, record);
+  render(screenWith(params), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await settle();
+}
+
+function screenWith(params: PreChatParams) {
   const props = {
     route: { key: 'k', name: 'preChat', params },
     navigation: { navigate, addListener },
   } as unknown as ComponentProps<typeof PreChat>;
-  render(
-    <Provider store={store}>
-      <PreChat {...props} />
-    </Provider>,
-  );
-  await settle();
+  return <PreChat {...props} />;
 }
 
 const settle = (milliseconds = 0) =>
@@ -178,6 +180,16 @@ describe('a shared chat', () => {
       'chat',
       expect.objectContaining({ transcriptId: 'copy' }),
     );
+    await press('Close');
+    expect(jest.mocked(deleteConversation).mock.calls).toEqual([['copy']]);
+  });
+
+  test('takes the place of a chat that was about to start, and leaves that alone', async () => {
+    jest.mocked(copyChat).mockResolvedValue({ chatId: 'copy' });
+    storeChat(preparedChat);
+    await open({ chatId: 'own', chat: preparedChat });
+    screen.rerender(screenWith(shared));
+    await settle();
     await press('Close');
     expect(jest.mocked(deleteConversation).mock.calls).toEqual([['copy']]);
   });

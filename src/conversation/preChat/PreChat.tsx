@@ -25,13 +25,18 @@ export type PreChatProps = NativeStackScreenProps<RouteParams, 'preChat'>;
 const COLUMN_WIDTH = 500;
 
 /** Between choosing a chat and talking: what it is about, while the backend prepares it. */
-export function PreChat({ route, navigation }: PreChatProps) {
+export function PreChat(props: PreChatProps) {
+  const params = useSavedRouteParams<PreChatParams>(props.route) ?? {};
+  // A link or a notification can bring another chat while the screen is open.
+  return <Visit key={params.chatId} {...props} params={params} />;
+}
+
+function Visit({ route, navigation, params }: PreChatProps & { params: PreChatParams }) {
   const t = useText();
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const userAccount = useAtomValue(userAccountAtom);
-  const params = useSavedRouteParams<PreChatParams>(route) ?? {};
   const [isWaiting, setIsWaiting] = useState(true);
   const [isDescriptionOpen, setIsDescriptionOpen] = useState(false);
   const { chatId, chat, isReady, problem } = usePreparedChat(params, isWaiting);
@@ -120,6 +125,7 @@ const styles = StyleSheet.create({
   },
   scene: {
     flexGrow: 2,
+    alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACER_SIZE.md,
