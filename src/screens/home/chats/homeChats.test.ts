@@ -102,6 +102,19 @@ test('the history is followed for ten seconds after each load, and when an open 
   expect(store.get(homeChatsAtom).openChats?.map(({ id }) => id)).toEqual(['d']);
 });
 
+test('the history waits for a connection, and a return to the screen gives it its time anew', () => {
+  const { followHistory } = load();
+  answer('history', '', true);
+  jest.advanceTimersByTime(60000);
+  answer('history', 'a');
+  expect(history()).toBe('a');
+
+  jest.advanceTimersByTime(9000);
+  followHistory();
+  jest.advanceTimersByTime(9000);
+  expect(isFollowed('history')).toBe(true);
+});
+
 test('what comes in after the end is dropped', async () => {
   let sendPage: (page: never) => void = () => {};
   jest.mocked(platformGetDocs).mockReturnValue(
@@ -126,9 +139,11 @@ test('older chats are read once at a time, again after a failure, and to the end
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(platformGetDocs).mockRejectedValueOnce(new Error('offline'));
   await readOlderChats();
+  jest.mocked(platformGetDocs).mockResolvedValueOnce(result('', true) as never);
+  await readOlderChats();
   jest.mocked(platformGetDocs).mockResolvedValue(result('ba') as never);
   await Promise.all([readOlderChats(), readOlderChats()]);
   await readOlderChats();
-  expect(platformGetDocs).toHaveBeenCalledTimes(2);
+  expect(platformGetDocs).toHaveBeenCalledTimes(3);
   expect(history()).toBe('zyxwvutsrqba');
 });

@@ -45,6 +45,7 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
   let hasAskedForPlacement = false;
   let mayReadOlder = true;
   let stopHistory: (() => void) | undefined;
+  let historyTimer: ReturnType<typeof setTimeout> | undefined;
 
   const change = (fields: Partial<HomeChats>) =>
     store.set(homeChatsAtom, (chats) => ({ ...chats, ...fields }));
@@ -83,20 +84,28 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
     offerPlacement();
   }
 
-  /** Follows the newest past chats for a while, unless it does so already. */
+  function endHistoryLater() {
+    clearTimeout(historyTimer);
+    historyTimer = setTimeout(() => stopHistory?.(), HISTORY_LIFE);
+  }
+
+  /** Follows the newest past chats for a while from now on. */
   function followHistory() {
+    if (hasEnded) return;
+    if (historyTimer) return endHistoryLater();
     if (stopHistory) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
     const query = getHistoryChatsQuery({ ...learner, limit: HISTORY_PAGE });
     const stopListening = platformOnSnapshotQuery(query, {
       next(result) {
         takeHistory(result);
-        timer ??= setTimeout(() => stopHistory?.(), HISTORY_LIFE);
+        // Without a connection it waits for one, however long that takes.
+        if (!result.metadata.fromCache && !historyTimer) endHistoryLater();
       },
       error: fail,
     });
     stopHistory = () => {
-      clearTimeout(timer);
+      clearTimeout(historyTimer);
+      historyTimer = undefined;
       stopListening();
       stopHistory = undefined;
     };
@@ -121,6 +130,8 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
         const page = await platformGetDocs(
           getHistoryChatsQuery({ ...learner, lastConversationSnapshot, limit: HISTORY_PAGE }),
         );
+        // What this device happens to know would leave gaps, or look like the end.
+        if (page.metadata.fromCache) throw new Error('The past chats are out of reach.');
         if (!hasEnded) store.set(fetchedChatsAtom, (held) => mergeHistory(held, page.docs));
         mayReadOlder = page.docs.length === HISTORY_PAGE;
       } catch (error) {
