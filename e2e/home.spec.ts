@@ -27,6 +27,8 @@ test('a new learner meets the placement card and starts with it', async ({ page,
   await expect(page.getByRole('dialog')).toContainText('Discover Your Starting Point');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
 
+  await page.setViewportSize({ width: 360, height: 560 });
+  await expect(page.getByRole('button', { name: 'Start', exact: true })).toBeInViewport();
   await page.getByRole('button', { name: 'Start', exact: true }).click();
   await expect(page).toHaveURL(/prechat/);
   await expect(page.getByRole('heading', { name: 'Meeting a new friend' })).toBeVisible();
@@ -158,6 +160,7 @@ test('a scene of the learner becomes a conversation; an unused one leaves no tra
   await page.getByTestId('prechatScreen').getByRole('button', { name: 'Close' }).click();
   await expect(page).toHaveURL(/home/);
   await expect(pastChats(page)).toHaveCount(1);
+  await expect(page.getByLabel('Conversation about')).toHaveValue('an old lighthouse');
 });
 
 test('a learner with nothing to start gets a conversation by waiting', async ({

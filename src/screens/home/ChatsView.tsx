@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { conversationType } from '../../core/config/constants';
 import { isBigScreen } from '../../core/storage/screenSize';
@@ -38,6 +38,9 @@ export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsVie
   // The newest past chat stays in view.
   const freeRoom = room - BIG_CARD_HEIGHT - (chats.numberOfPastChats > 0 ? NEWEST_PAST_CHAT : 0);
   const raise = clamp((height - BIG_CARD_HEIGHT) / 5, 0, Math.max(freeRoom, SPACER_SIZE.md));
+
+  // The list is gone, and the next one begins at its lower end.
+  useEffect(() => () => scrollY.setValue(0), [scrollY]);
 
   function renderOpenChat(id: string, place: number) {
     if (id === CUSTOM_SCENE) return <ChatCard isCarouselCard chatType={conversationType.CUSTOM} />;

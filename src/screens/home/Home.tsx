@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fetchNewChat } from '../../conversation/data/chatCreation';
 import { conversationType } from '../../core/config/constants';
@@ -84,12 +84,17 @@ export function Home() {
       ) : (
         <View
           testID="homeScreen"
-          onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+          // Under another screen the browser reports no height; the lists have to stay as they are.
+          onLayout={({ nativeEvent: { layout } }) =>
+            layout.height && setContentHeight(layout.height)
+          }
           style={[styles.content, belowHeader]}
         >
           <ParallaxScrollView scrollY={scrollY} />
           {contentHeight > 0 && hasChats && (
             <ChatsView
+              // After a chat, and in another language, the view starts at the newest conversation.
+              key={chats.loadKey}
               chats={chats}
               room={contentHeight - headerHeight - SPACER_SIZE.xxl}
               scrollY={scrollY}
@@ -107,15 +112,22 @@ export function Home() {
 function Placement({ chatId }: { chatId?: string }) {
   const t = useText();
   const theme = useTheme();
+  const list = useRef<ScrollView>(null);
   const color = theme['text-hint-color'];
   return (
-    <View style={styles.center}>
+    <ScrollView
+      ref={list}
+      // In a low window the start button matters most.
+      onLayout={() => list.current?.scrollToEnd({ animated: false })}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.placement}
+    >
       <Text category="s1" center color={color} style={styles.description}>
         {t('screens.home.', 'placementDescription')}
       </Text>
       <ChatHistoryConnector height={SPACER_SIZE.xxl * 1.5} isRound color={color} />
       <ChatCard isCarouselCard chatType={conversationType.PLACEMENT} chatId={chatId} />
-    </View>
+    </ScrollView>
   );
 }
 
@@ -141,5 +153,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   content: { flex: 1 },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  placement: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: SPACER_SIZE.sm,
+  },
   description: { margin: SPACER_SIZE.md, maxWidth: 480 },
 });

@@ -30,6 +30,8 @@ export const PROGRESS_HEADER_WIDTH = 400;
 const FULL_LIST = (SKILL_PROGRESS_CARD_HEIGHT + SPACER_SIZE.md) * NUM_ACTIVE_SKILLS + ICON_SIZE.lg;
 const listHeightIn = (windowHeight: number) => (windowHeight < 780 ? FULL_LIST - 175 : FULL_LIST);
 
+const CLOSED_CARD_END = SPACER_SIZE.sm + HOME_PROGRESS_HEADER_HEIGHT + ICON_SIZE.lg;
+
 const MOTION = { duration: 250 };
 
 type HomeProgressHeaderProps = {
@@ -37,7 +39,7 @@ type HomeProgressHeaderProps = {
   isFocused: boolean;
   /** Room for a banner above the header. */
   offsetTop: number;
-  /** The height of the screen below the header. */
+  /** The height of the screen's content. */
   maxDropdownHeight: number;
 };
 
@@ -54,7 +56,9 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
   if (isOpen && !hasOpened) setHasOpened(true);
   if (isOpen && !isFocused) setIsOpen(false);
 
-  const fullHeight = isBig ? listHeightIn(height) : maxDropdownHeight;
+  // On a big screen the content lies under the card, whose lower end has to stay within it.
+  const roomInCard = maxDropdownHeight - offsetTop - CLOSED_CARD_END;
+  const fullHeight = isBig ? Math.min(listHeightIn(height), roomInCard) : maxDropdownHeight;
   const listHeight = useSharedValue(0);
   const darkness = useSharedValue(0);
   useEffect(() => {

@@ -46,7 +46,8 @@ export function PerformanceBanner(props: PerformanceBannerProps) {
     <Pressable
       role="button"
       onPress={() => show(false)}
-      onLayout={({ nativeEvent }) => reportHeight(nativeEvent.layout.height)}
+      // Under another screen it has no height, and still needs its room when the learner is back.
+      onLayout={({ nativeEvent: { layout } }) => layout.height && reportHeight(layout.height)}
       style={[styles.banner, { top, backgroundColor: theme['color-primary-500'] }]}
     >
       <Text weight="bold" color={color} style={styles.text}>

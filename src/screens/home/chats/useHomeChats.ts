@@ -37,6 +37,8 @@ export function useHomeChats(isFocused: boolean) {
     ...chats,
     history,
     numberOfPastChats,
+    /** Changes whenever the lists are emptied or loaded anew. */
+    loadKey: [shouldLoad, knownLanguage, learnLanguage].join(),
     readOlderChats: () => load.current?.readOlderChats(),
   };
 }

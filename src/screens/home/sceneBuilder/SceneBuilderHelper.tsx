@@ -31,7 +31,8 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
   const country = useAtomValue(userAccountAtom)?.mainLanguage ?? '';
   const [isFormOpen, setIsFormOpen] = useState(false);
   const [scene, setScene] = useState(emptyScene);
-  const [isTopicMissing, setIsTopicMissing] = useState(false);
+  const [lacksTopic, setLacksTopic] = useState(false);
+  if (lacksTopic && scene.chatTopic) setLacksTopic(false);
   const [isTyping, setIsTyping] = useState(false);
   const { isCreating, outcome, create } = useSceneCreation();
 
@@ -50,10 +51,9 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
     onFocus: () => setIsTyping(true),
     onBlur: () => setIsTyping(false),
   });
-  const lacksTopic = isTopicMissing && !scene.chatTopic;
 
   function start() {
-    setIsTopicMissing(!scene.chatTopic);
+    setLacksTopic(!scene.chatTopic);
     if (scene.chatTopic) create(scene);
   }
 

@@ -43,7 +43,7 @@ export function SceneQuestionCard({ onYesPressed, setStartedCustomScene }: Scene
         {isCreating && <Spinner size="large" />}
         {outcome !== 'none' && (
           <Text role="alert" center color={theme['color-basic-500']}>
-            {t('components.ChatCard.', 'errorMessage')}
+            There was an error creating the conversation. Please try again later.
           </Text>
         )}
       </View>
