@@ -55,6 +55,14 @@ test('past conversations come page by page, and nothing moves under the eyes', a
   await expect(pastChats(page)).toHaveCount(20);
   expect(await seen.boundingBox()).toEqual(before);
 
+  await page.getByRole('button', { name: 'Past 8' }).press('Enter');
+  const start = page.getByRole('button', { name: 'Start', exact: true });
+  await expect(start).toHaveCount(3);
+  await start.last().click();
+  await page.getByTestId('prechatScreen').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('button', { name: 'Past 8', expanded: true })).toBeInViewport();
+
+  await page.mouse.move(195, 300);
   await page.mouse.wheel(0, -20000);
   await expect(pastChats(page)).toHaveCount(25);
   await page.mouse.wheel(0, -20000);

@@ -68,7 +68,7 @@ function Visit({ route, navigation, params }: PreChatProps & { params: PreChatPa
       >
         <View style={styles.scene}>
           <ChatPicture chat={chat} size={pictureSize} isMissing={hasFailed} />
-          <Text category="h3" role="heading" center>
+          <Text category="h3" role="heading" center style={styles.heading}>
             {getHeading(t, params, chat)}
           </Text>
           {subtitle && (
@@ -131,6 +131,8 @@ const styles = StyleSheet.create({
     gap: SPACER_SIZE.md,
     padding: SPACER_SIZE.md,
   },
+  // A word that is too long for the line breaks.
+  heading: { maxWidth: '100%' },
   buttons: {
     flexGrow: 1,
     justifyContent: 'center',

@@ -35,6 +35,7 @@ export type HistoryListProps = {
 export function HistoryList(props: HistoryListProps) {
   const { entries, renderEntry, end, paddingBottom, focusedId, scrollY, onEndReached } = props;
   const isMotionReduced = useReducedMotion();
+  const list = useKeptPlace();
   const focused = useRef<View>(null);
   /** The height at which the end was reached last; it is reported once for each. */
   const reportedHeight = useRef(0);
@@ -50,6 +51,7 @@ export function HistoryList(props: HistoryListProps) {
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    if (layoutMeasurement.height === 0) return;
     const scrolled = -contentOffset.y;
     scrollY.setValue(scrolled);
     const rest = contentSize.height - layoutMeasurement.height - scrolled;
@@ -63,6 +65,7 @@ export function HistoryList(props: HistoryListProps) {
 
   return (
     <ScrollView
+      ref={list}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}
@@ -77,6 +80,30 @@ export function HistoryList(props: HistoryListProps) {
       ))}
     </ScrollView>
   );
+}
+
+/** The browser loses its place in such a list while another screen hides it; this puts it back. */
+function useKeptPlace() {
+  const list = useRef<ScrollView>(null);
+  useEffect(() => {
+    const element = list.current as unknown as HTMLElement;
+    let place = 0;
+    let isHidden = false;
+    const remember = () => {
+      if (!isHidden && element.clientHeight > 0) place = element.scrollTop;
+    };
+    const observer = new ResizeObserver(() => {
+      if (isHidden) element.scrollTop = place;
+      isHidden = element.clientHeight === 0;
+    });
+    observer.observe(element);
+    element.addEventListener('scroll', remember);
+    return () => {
+      observer.disconnect();
+      element.removeEventListener('scroll', remember);
+    };
+  }, []);
+  return list;
 }
 
 const styles = StyleSheet.create({
