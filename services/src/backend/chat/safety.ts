@@ -25,7 +25,11 @@ function holdsAny(text: string, words: readonly string[], accent: string): boole
 }
 
 /** Whether a learner's text suits a scene, judged by lists of words in their languages and English. */
-export function isSafe(text: string, knownLanguage: string, learnLanguage: string): boolean {
+export function isSafe(
+  text: string,
+  knownLanguage: string,
+  learnLanguage = knownLanguage,
+): boolean {
   const foreignWords = listOf(learnLanguage).filter((word) => !isShort(word));
   return (
     !holdsAny(text, listOf('enUS'), 'enUS') &&

@@ -16,6 +16,6 @@ export const chatUtilRoutes: Routes = {
 
 /** Judges {text, language} as a scene is judged; without a language by English words alone. */
 function filterContent({ body }: RouteContext): object {
-  const accents = body.language === undefined ? [] : [readAccent(body, 'language')];
-  return { isSafe: isSafe(readText(body, 'text'), accents) };
+  const accent = body.language === undefined ? 'enUS' : readAccent(body, 'language');
+  return { isSafe: isSafe(readText(body, 'text'), accent) };
 }
