@@ -16,9 +16,10 @@ export async function post(address: string, body: object, token = '') {
 }
 
 /** Makes a learner with a confirmed address and a record of their own; gives their address. */
-async function createLearner(
+export async function createLearner(
   { address, backendPort }: Services,
   language: string,
+  knownLanguage = 'enUS',
 ): Promise<string> {
   const email = `ada-${Math.random().toString(36).slice(2)}@example.com`;
   const account = (call: string, body: object) =>
@@ -30,7 +31,7 @@ async function createLearner(
   await account('update', { oobCode: new RegExp(`${email}[^#]*#([^"]+)`).exec(outbox)?.[1] });
 
   const backend = `http://localhost:${backendPort}/talvora-local/europe-west1/apiv3`;
-  const languages = { knownLanguage: 'enUS', mainLanguage: language };
+  const languages = { knownLanguage, mainLanguage: language };
   await post(`${backend}/v3/user/account`, languages, idToken);
   return email;
 }

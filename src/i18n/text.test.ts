@@ -138,6 +138,7 @@ test.each([
   ['nb-NO', 'nbNO'],
   ['et', undefined],
   ['no', undefined],
+  ['fil-PH', undefined],
   ['DE', undefined],
 ])('the interface language %s fits the accent %s', (code, accent) => {
   expect(mapLocaleToAccentLanguage(code)).toBe(accent);

@@ -85,6 +85,9 @@ function findTranslation(code: string): string | undefined {
   return [code, variants[language] ?? language].find((name) => Object.hasOwn(translations, name));
 }
 
+/** The language that the current texts are in, as a tag for browsers and screen readers. */
+export const getTextLanguage = () => findTranslation(i18n.locale) ?? 'en';
+
 export async function loadLocale(code: string): Promise<LocaleTexts> {
   const name = findTranslation(code);
   const load = name && translations[name];
@@ -131,6 +134,8 @@ export function commonPrefixLength(a: string, b: string): number {
 export function mapLocaleToAccentLanguage(code: string): string | undefined {
   const accent = code.replace('-', '');
   if (accent.startsWith('zh')) return 'cmnCN';
+  // A language with three letters is not the one of its first two: "fil" is Filipino, not Finnish.
+  if (/^(?!cmn)[a-z]{3}(-|$)/.test(code)) return undefined;
   let best: string | undefined;
   let bestLength = 1;
   for (const candidate of Object.keys(accentLanguages)) {

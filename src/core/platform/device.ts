@@ -25,3 +25,8 @@ export function platformSetCookie(cookie: string) {
   // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is missing in some browsers
   if (isWeb) document.cookie = cookie;
 }
+
+/** Screen readers choose their voice by it, browsers the shapes of letters. Phones have no page. */
+export function platformSetPageLanguage(language: string) {
+  if (isWeb) document.documentElement.lang = language;
+}

@@ -2,7 +2,8 @@ import { getLocales } from 'expo-localization';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { accentToLanguage, languageToLocale } from '../../i18n/languages';
-import { setLocale } from '../../i18n/text';
+import { getTextLanguage, setLocale } from '../../i18n/text';
+import { platformSetPageLanguage } from '../platform/device';
 import { userAccountAtom } from '../state/appAtoms';
 import type { StartupStep } from './startupGate';
 
@@ -10,7 +11,10 @@ import type { StartupStep } from './startupGate';
 export function useInterfaceLanguage(reportDone: (step: StartupStep) => void) {
   const knownLanguage = useAtomValue(userAccountAtom)?.knownLanguage;
   useEffect(() => {
-    setLocale(localeOf(knownLanguage)).then(() => reportDone('localeReady'));
+    setLocale(localeOf(knownLanguage)).then(() => {
+      platformSetPageLanguage(getTextLanguage());
+      reportDone('localeReady');
+    });
   }, [knownLanguage]);
 }
 

@@ -1,0 +1,31 @@
+import { expect, test } from './fixtures';
+import { createLearner, PASSWORD } from './learner';
+
+test.use({ locale: 'de-DE' });
+
+test('the app speaks the language of the browser, then that of the account, and loads no other', async ({
+  page,
+  services,
+}) => {
+  const loaded = new Set<string>();
+  page.on('request', (request) => {
+    if (request.url().includes('/locale-')) loaded.add(request.url());
+  });
+  const email = await createLearner(services, 'itIT', 'esES');
+
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Willkommen' })).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de');
+  expect(loaded.size).toBe(1);
+
+  await page.getByTestId('switchToLogin').click();
+  await page.getByPlaceholder('name@example.com').fill(email);
+  await page.getByPlaceholder('Passwort').fill(PASSWORD);
+  await page.getByTestId('loginButton').click();
+  const next = page.getByRole('dialog').getByRole('button', { name: 'Continuar' });
+  await expect(next).toBeVisible();
+  await page.reload();
+  await expect(next).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'es');
+  expect(loaded.size).toBe(2);
+});
