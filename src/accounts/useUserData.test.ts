@@ -134,6 +134,16 @@ test('signing out stops the record, and a reset that comes after it does not blo
   expect(result.current.userLoading).toBe(false);
 });
 
+test('the profile of someone who has signed out is not sent after them', async () => {
+  const cancel = jest.fn();
+  jest.mocked(trackPeopleSet).mockReturnValueOnce(cancel);
+  start(0);
+  await signIn(createUser('ada'));
+  await deliver({ userId: 'ada' });
+  await signIn(null);
+  expect(cancel).toHaveBeenCalledTimes(1);
+});
+
 test('only the server can say that there is no record', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const result = start();

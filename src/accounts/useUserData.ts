@@ -66,7 +66,8 @@ export function useUserData(inputs: UserDataInputs) {
   }, [uid, legalState]);
   useEffect(() => {
     if (!user || legalState !== 0 || userAccount?.userId !== user.uid) return;
-    trackPeopleSet(userAccount, user, undefined, remoteConfig);
+    // Someone who signs out in the meantime must not be reported in the name of whoever comes next.
+    return trackPeopleSet(userAccount, user, undefined, remoteConfig);
   }, [user, userAccount, legalState, remoteConfig]);
 
   return { user, userAccount, setUserAccount, userLoading: userLoading || authLoading };

@@ -17,6 +17,15 @@ import { inBackground, includes, loopsUserUpdate, type Platforms } from './sende
 
 export type RemoteConfig = Record<string, ProfileValue>;
 
+export function analyticsPeopleSet(
+  account: UserAccount,
+  user: AuthUser,
+  platforms?: Platforms,
+  remoteConfig?: RemoteConfig,
+): void {
+  if (includes(platforms, analyticsPlatforms.MIXPANEL)) mxPeopleSet(account, user, remoteConfig);
+}
+
 export function mxPeopleSet(account: UserAccount, user: AuthUser, remoteConfig?: RemoteConfig) {
   const people = platformMxPeople();
   if (!people) return;

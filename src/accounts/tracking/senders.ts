@@ -5,6 +5,7 @@ import {
   platformFirebaseLogEvent,
   platformMetaLogEvent,
   platformMetaSetUserId,
+  platformMxIdentify,
   platformMxTrack,
   platformSetFirebaseAnalyticsUserId,
 } from '../../core/platform/analytics';
@@ -21,13 +22,15 @@ const withPrefix = (name: string) => (name.startsWith(PREFIX) ? name : PREFIX + 
 export const includes = (platforms: Platforms | undefined, platform: string) =>
   platforms === undefined || platforms.includes(platform);
 
+export const mxTrackBasic = (name: string, properties?: EventProperties) =>
+  platformMxTrack(name, properties);
+
 export function analyticsTrack(
   name: string,
   properties?: EventProperties,
   platforms?: Platforms,
 ): void {
-  if (includes(platforms, analyticsPlatforms.MIXPANEL))
-    platformMxTrack(withPrefix(name), properties);
+  if (includes(platforms, analyticsPlatforms.MIXPANEL)) mxTrackBasic(withPrefix(name), properties);
 }
 
 /** The e-mail service hears only of events that name it. */
@@ -51,6 +54,12 @@ export const inBackground = (request: Promise<unknown>) => void request.catch(()
 /** Firebase takes letters, digits and "_", at most 40 of them. */
 export function makeEventStringGoogleAnalyticsCompatible(name: string): string {
   return name.replace(/[^A-Za-z0-9_]/g, '_').slice(0, 40);
+}
+
+export const mxIdentify = (userId: string) => platformMxIdentify(userId);
+
+export function analyticsIdentify(userId: string, platforms?: Platforms): void {
+  if (includes(platforms, analyticsPlatforms.MIXPANEL)) mxIdentify(userId);
 }
 
 export function adIdentify(userId: string, platforms?: Platforms): void {

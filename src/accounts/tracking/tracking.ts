@@ -2,14 +2,13 @@ import {
   platformEnableFirebaseAnalytics,
   platformEnableMixpanel,
   platformInitMeta,
-  platformMxIdentify,
   platformMxTrack,
 } from '../../core/platform/analytics';
 import { flattenForMixpanel } from '../../core/utils/records';
 import type { AuthUser, UserAccount } from '../types';
-import { adPeopleSet, mxPeopleSet, type RemoteConfig } from './people';
+import { adPeopleSet, analyticsPeopleSet, type RemoteConfig } from './people';
 import { sendRecord, storeTrackData, type TrackingRecord, trackStoredEvents } from './queue';
-import { adIdentify, type EventProperties, type Platforms } from './senders';
+import { adIdentify, analyticsIdentify, type EventProperties, type Platforms } from './senders';
 
 const PROFILE_DELAY = 5000;
 
@@ -35,24 +34,29 @@ export function mxTrack({
 }
 
 export function trackIdentify(userId: string, platforms?: Platforms): void {
-  platformMxIdentify(userId);
+  analyticsIdentify(userId);
   adIdentify(userId, platforms);
 }
 
 let profileTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Sends the learner's profile once the account has been quiet for five seconds. */
+/**
+ * Sends the learner's profile once the account has been quiet for five seconds, unless the returned
+ * function is called before.
+ */
 export function trackPeopleSet(
   account: UserAccount,
   user: AuthUser,
   platforms?: Platforms,
   remoteConfig?: RemoteConfig,
-): void {
+): () => void {
   clearTimeout(profileTimer);
-  profileTimer = setTimeout(() => {
-    mxPeopleSet(account, user, remoteConfig);
+  const timer = setTimeout(() => {
+    analyticsPeopleSet(account, user, undefined, remoteConfig);
     adPeopleSet(account, user, platforms);
   }, PROFILE_DELAY);
+  profileTimer = timer;
+  return () => clearTimeout(timer);
 }
 
 /** Switches the analytics services on, once the learner has accepted the terms. */

@@ -29,7 +29,8 @@ export const loopsRoutes: Routes = {
 
 /** The app sends a contact until the record holds the hash of what it would send. */
 function updateContact({ caller, body, records, reports }: RouteContext): object {
-  const user = { ...readObject(body.user, 'user'), uid: caller.uid } as unknown as AuthUser;
+  const { uid, email = null } = caller;
+  const user = { ...readObject(body.user, 'user'), uid, email } as unknown as AuthUser;
   const account = readObject(body.userAccount, 'userAccount') as unknown as UserAccount;
   const contact = {
     ...getLoopsBasicProperties(user, account),
