@@ -67,7 +67,7 @@ const userId = (page: Page) =>
 /** The browser reports every refusal and every lost connection; these tests provoke them. */
 test.afterEach(({ consoleErrors }) => {
   const expected =
-    /Failed to load resource|fetchfromApi to|proficiency|auth\/|trial could not start/;
+    /Failed to load resource|fetchfromApi to|proficiency|auth\/|trial could not start|Request Timeout/;
   const others = consoleErrors.filter((text) => !expected.test(text));
   consoleErrors.splice(0, consoleErrors.length, ...others);
 });
@@ -132,6 +132,21 @@ test('without a connection the trial says so and starts at the second press', as
   await expect(page).toHaveURL(/prechat/);
 });
 
+test('without a connection neither the terms nor the check of the address hold anyone up', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await submit(page, { email: newAddress() });
+  await expect(page.getByText('Verification email sent')).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'I agree' })).toBeVisible();
+  await context.setOffline(true);
+  await acceptTerms(page);
+  await page.getByRole('button', { name: 'Check status' }).dblclick();
+  await expect(page.getByText('please try again later')).toBeVisible();
+  await expect(verification(page)).toBeVisible();
+});
+
 test('coming back from the inbox sends no second mail, asking for it does', async ({
   page,
   services,
@@ -161,7 +176,7 @@ test('a forgotten password is replaced through a mail', async ({ page, context, 
   await dialog.getByRole('button', { name: 'Submit' }).click();
   await expect(problem(page)).toHaveText(/unknown error/);
   await context.setOffline(false);
-  await dialog.getByRole('button', { name: 'Submit' }).click();
+  await emailField(dialog).press('Enter');
   await expect(dialog).toContainText(`A reset link was sent to ${email}`);
   await dialog.getByRole('button', { name: 'Close' }).click();
 

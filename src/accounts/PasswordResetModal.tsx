@@ -1,5 +1,5 @@
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { modalVisibleAtom, userAccountAtom, userAtom } from '../core/state/appAtoms';
 import { tRich } from '../i18n/tRich';
 import { useText } from '../i18n/useText';
@@ -26,24 +26,29 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
   const [email, setEmail] = useState('');
   const [emailIsValid, setEmailIsValid] = useState(false);
   const [state, setState] = useState<'asking' | 'sending' | 'failed' | 'sent'>('asking');
+  const [sentTo, setSentTo] = useState('');
+  const opening = useRef(0);
   const isSent = state === 'sent';
 
-  // Every opening starts afresh.
+  // Every opening starts afresh, whatever an earlier one is still waiting for.
   useLayoutEffect(() => {
     if (!visible) return;
+    opening.current += 1;
     setEmail(user?.email ?? '');
     setState('asking');
   }, [visible]);
 
   const send = async () => {
+    if (!emailIsValid || state === 'sending') return;
+    const askedIn = opening.current;
     setState('sending');
+    setSentTo(email);
     const language = account ? account.knownLanguage || getInterfaceAccent() : 'enUS';
-    try {
-      await sendPwdResetEmail(email, language);
-      setState('sent');
-    } catch {
-      setState('failed');
-    }
+    const outcome = await sendPwdResetEmail(email, language).then(
+      () => 'sent' as const,
+      () => 'failed' as const,
+    );
+    if (askedIn === opening.current) setState(outcome);
   };
 
   return (
@@ -54,14 +59,14 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
       footer={
         <Group position="right" style={{ gap: SPACER_SIZE.sm }}>
           {isSent ? (
-            <OpenInboxButton email={email} appearance="filled" />
+            <OpenInboxButton email={sentTo} appearance="filled" />
           ) : (
             <Button appearance="outline" onPress={onClose}>
               {t(PREFIX, 'closeButton')}
             </Button>
           )}
           <Button
-            disabled={!emailIsValid}
+            disabled={!emailIsValid && !isSent}
             loading={state === 'sending'}
             onPress={isSent ? onClose : send}
           >
@@ -75,7 +80,7 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
           {tRich('components.Modals.PasswordResetModal.descSent', {
             emailAddress: (_inner, position) => (
               <Text key={position} weight="bold">
-                {email}
+                {sentTo}
               </Text>
             ),
           })}
@@ -89,6 +94,7 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
             emailIsValid={emailIsValid}
             setEmailIsValid={setEmailIsValid}
             isSubmitted={false}
+            onSubmit={send}
             style={{ marginVertical: SPACER_SIZE.md }}
           />
           {state === 'failed' && (

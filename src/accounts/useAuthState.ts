@@ -31,10 +31,12 @@ export function useAuthState(
 export function followAuth(auth: Auth, publish: (user: AuthUser | null) => void): () => void {
   let latestEvent = 0;
   let seenToken: string | undefined;
+  let wasAnonymous = false;
 
   async function publishCurrentUser() {
     latestEvent += 1;
     const event = latestEvent;
+    wasAnonymous = auth.currentUser?.isAnonymous ?? false;
     // Offline, the user is published as the device remembers them.
     await auth.currentUser?.reload().catch((error) => console.warn('User not reloaded', error));
     if (event !== latestEvent) return;
@@ -46,15 +48,20 @@ export function followAuth(auth: Auth, publish: (user: AuthUser | null) => void)
     if (user) refreshFirebaseUser(user, true);
   });
 
-  // Reloading the user is reported here too, so only a new token counts.
-  const stopFollowingToken = isMobile
-    ? auth.onIdTokenChanged(async (user) => {
-        const token = await user?.getIdToken().catch(() => undefined);
-        if (!token || token === seenToken) return;
-        seenToken = token;
-        publishCurrentUser();
-      })
-    : () => {};
+  /** Reloading the user is reported as a change too, so only a new token counts. */
+  async function publishNewToken(user: AuthUser | null) {
+    const token = await user?.getIdToken().catch(() => undefined);
+    if (!token || token === seenToken) return;
+    seenToken = token;
+    publishCurrentUser();
+  }
+
+  /** An anonymous learner who signs up keeps their id, so no sign-in is reported. */
+  function publishSignUp(user: AuthUser | null) {
+    if (wasAnonymous && user && !user.isAnonymous) publishCurrentUser();
+  }
+
+  const stopFollowingToken = auth.onIdTokenChanged(isMobile ? publishNewToken : publishSignUp);
 
   return () => {
     latestEvent += 1;

@@ -18,6 +18,7 @@ type EmailInputProps = {
   /** Only then a wrong address is marked. */
   isSubmitted: boolean;
   onFocus?: (isFocused: boolean) => void;
+  onSubmit?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -33,6 +34,7 @@ export function EmailInput(props: EmailInputProps) {
     <TextField
       value={email}
       onChangeText={(text) => setEmail(text.trim())}
+      onSubmitEditing={props.onSubmit}
       status={isSubmitted && !emailIsValid ? 'danger' : 'basic'}
       placeholder={PLACEHOLDERS.EMAIL}
       aria-label={t('components.Modals.shareTranscriptModal.email.', 'title')}

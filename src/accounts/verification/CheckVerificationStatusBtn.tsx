@@ -4,7 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { userAtom } from '../../core/state/appAtoms';
 import { useText } from '../../i18n/useText';
 import { Button } from '../../ui/controls/Button';
-import { refreshFirebaseUser } from '../refreshFirebaseUser';
+import { showToast } from '../../ui/dialogs/toast';
+import { checkVerification } from './checkVerification';
 
 type CheckVerificationStatusBtnProps = {
   appearance?: 'filled' | 'outline';
@@ -21,6 +22,12 @@ export function CheckVerificationStatusBtn(props: CheckVerificationStatusBtnProp
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  const reportFailure = (error: unknown) => {
+    console.warn('The address could not be checked', error);
+    clearTimeout(timer.current);
+    setIsChecking(false);
+    showToast({ type: 'error', text1: t('screens.emailVerification.', 'errorUnknown') });
+  };
   const check = () => {
     setIsChecking(true);
     timer.current = setTimeout(
@@ -30,7 +37,7 @@ export function CheckVerificationStatusBtn(props: CheckVerificationStatusBtnProp
       },
       2000 + Math.random() * 1000,
     );
-    if (user) refreshFirebaseUser(user);
+    if (user) checkVerification(user).catch(reportFailure);
   };
   return (
     <Button appearance={props.appearance} style={props.style} loading={isChecking} onPress={check}>

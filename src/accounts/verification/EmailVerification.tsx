@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { AppState, Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { authFB } from '../../core/backend/backend';
 import { settings } from '../../core/config/settings';
+import { isWeb } from '../../core/platform/device';
 import { modalVisibleAtom, userAccountAtom, userAtom } from '../../core/state/appAtoms';
 import { tRich } from '../../i18n/tRich';
 import { useText } from '../../i18n/useText';
@@ -16,9 +18,9 @@ import { showToast } from '../../ui/dialogs/toast';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
 import { sendVerificationEmail } from '../accountEmails';
 import { getInterfaceAccent } from '../interfaceAccent';
-import { refreshFirebaseUser } from '../refreshFirebaseUser';
 import type { AuthUser } from '../types';
 import { CheckVerificationStatusBtn } from './CheckVerificationStatusBtn';
+import { checkVerification } from './checkVerification';
 import { MailIllustration } from './MailIllustration';
 import { OpenInboxButton } from './OpenInboxButton';
 import { hasGotMail, rememberMail } from './sentMails';
@@ -147,13 +149,16 @@ function useVerificationMail(user: AuthUser | null) {
 
 /** The address is usually confirmed outside the app. */
 function useRefreshOnReturn(user: AuthUser | null) {
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (!user) return;
+    // A first conversation may go on above this screen, and would be lost with the page.
+    if (!user || (isWeb && !isFocused)) return;
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') refreshFirebaseUser(user);
+      if (state !== 'active') return;
+      checkVerification(user).catch((error) => console.warn('The address was not checked', error));
     });
     return () => subscription.remove();
-  }, [user]);
+  }, [user, isFocused]);
 }
 
 type CheckSpamModalProps = { visible: boolean; email: string; onDone: () => void };

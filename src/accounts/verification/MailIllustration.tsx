@@ -53,7 +53,7 @@ export function MailIllustration() {
         ]}
       >
         <Layer>
-          <Circle cx={152} cy={152} r={22} fill={theme['color-secondary-500']} />
+          <Circle cx={152} cy={152} r={22} fill={theme['color-success-500']} />
           <Path
             fill="none"
             stroke={theme['text-alternate-color']}

@@ -12,6 +12,7 @@ import {
   platformSetDoc,
 } from '../platform/database';
 import { removeEmojis } from '../utils/text';
+import { withTimeout } from '../utils/timing';
 import { fullApiRoutes } from './apiRoutes';
 import { db } from './backend';
 import { fetchFromAPI } from './fetchFromAPI';
@@ -36,13 +37,17 @@ export async function createFirebaseEntry(
 
 const accountOf = (uid: string) => platformDoc(db, firebaseCollection.userAccount, uid);
 
+/** Without a connection a write stays open; it still arrives once there is one. */
+const WRITE_PATIENCE = 5000;
+
 /** Notes that the learner has accepted the legal documents. If that fails, the app asks again. */
 export async function updateLegalAgreementTimestamp(uid: string): Promise<void> {
   try {
-    await platformDocUpdate(accountOf(uid), {
+    const write = platformDocUpdate(accountOf(uid), {
       termsAcceptedDate: platformServerTimestamp(),
       privacyAcceptedDate: platformServerTimestamp(),
     });
+    await withTimeout(write, WRITE_PATIENCE);
   } catch (error) {
     console.error('UpdateLegal modal timestampt error\n', error);
   }
