@@ -149,3 +149,28 @@ test('ten quick messages are all there, and still when the chat is opened again'
   await say(page, 'Otra vez.');
   await expectConversation(page, chats, `${turns(11)}partner`, [...said, 'Otra vez.']);
 });
+
+test('a mended message takes the conversation back, even from its review', async ({
+  page,
+  services,
+}) => {
+  await preferTyping(page);
+  const chats = await openChat(page, services);
+  for (const text of ['Hola.', 'es una buena idea', ...sentences(3)]) await say(page, text);
+  await button(page, 'Review').click();
+  await expect(button(page, 'Skip')).toBeVisible();
+
+  await page.getByText('Suggestion').click();
+  await button(page, 'Correct it').click();
+  const exercise = page.getByRole('dialog');
+  await exercise.getByRole('button', { name: 'Edit' }).click();
+  await exercise.getByRole('textbox').fill('I need a little more time.');
+  await page.keyboard.press('Enter');
+  await expect(exercise).toContainText('Necesito');
+  await exercise.getByRole('button', { name: 'Microphone' }).click();
+
+  const said = ['Hola.', 'Necesito un poco más de tiempo.'];
+  await expectConversation(page, chats, `${turns(2)}partner`, said);
+  await say(page, 'Gracias.');
+  await expectConversation(page, chats, `${turns(3)}partner`, [...said, 'Gracias.']);
+});

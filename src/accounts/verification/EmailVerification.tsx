@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { AppState, Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { authFB } from '../../core/backend/backend';
@@ -43,13 +43,16 @@ export function EmailVerification() {
   const user = useAtomValue(userAtom);
   const [highlightedStep, setHighlightedStep] = useState<Step>('inbox');
   const [isSpamModalOpen, setIsSpamModalOpen] = useState(false);
+  const navigation = use(NavigationContext);
   const mail = useVerificationMail(user);
 
   const look = (step: Step) => (highlightedStep === step ? 'filled' : 'outline');
   const confirmSent = () => showToast({ type: 'success', text1: t(PREFIX, 'emailSent') });
 
   const sendFirstMail = async () => {
-    if (user && !hasGotMail(user) && (await mail.send())) confirmSent();
+    if (!user || hasGotMail(user) || !(await mail.send())) return;
+    // Whoever signs up in a conversation is still there, and the note would cover its answers.
+    if (navigation?.isFocused() !== false) confirmSent();
   };
   const resend = async () => {
     if (!(await mail.send())) return;

@@ -79,6 +79,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     flexShrink: 1,
+    // As high with one line as with two, so that the bar stays when the tutor takes over.
+    minHeight: 44,
     gap: SPACER_SIZE.sm,
     ...(isMobile && { maxWidth: '80%' }),
   },

@@ -12,7 +12,9 @@ export function OpeningProblem({ onRetry }: { onRetry: () => void }) {
       <Text category="s1" center>
         {t('components.ChatCard.', 'errorMessage')}
       </Text>
-      <Button onPress={onRetry}>{t('screens.chat.prepare.studyTypeFlashCards.', 'restart')}</Button>
+      <Button onPress={onRetry}>
+        {t('components.exercises.shuffledSentenceInput.', 'title.mistake')}
+      </Button>
     </View>
   );
 }

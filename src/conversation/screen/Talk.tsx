@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { userAtom } from '../../core/state/appAtoms';
 import {
   chatInputRefAtom,
@@ -32,7 +32,7 @@ export function Talk({ session, ending, description }: TalkProps) {
   const { chat, transcriptId, isPlacement } = session;
   const uid = useAtomValue(userAtom)?.uid ?? '';
   const messages = useAtomValue(chatMessagesAtom);
-  const [favouriteWords, setFavouriteWords] = useState<string[]>([]);
+  const [favouriteWords, setFavouriteWords] = useState(() => session.favouriteWords.current);
   const { isOpen: isSigningUp } = ending.signUp;
   const { isCustomConversation, descriptionEN } = chat.conversationHandling ?? {};
   const list = useRef<ChatMessagesScrollHandle>(null);
@@ -41,10 +41,8 @@ export function Talk({ session, ending, description }: TalkProps) {
   const isRecordingTipOpen = useAutoRecordTip(replay);
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={{ flex: 1 }}
-    >
+    // Android too: an app that is drawn from edge to edge isn't made smaller for the keyboard.
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
       <ChatMessagesScroll
         ref={list}
         isTrial={isPlacement}

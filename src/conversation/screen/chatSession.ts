@@ -1,5 +1,6 @@
 import type { createStore, WritableAtom } from 'jotai';
 import type { UserAccount } from '../../accounts/types';
+import { authFB } from '../../core/backend/backend';
 import { getScoreMessageCount } from '../../core/chat/chatHelpers';
 import {
   type PlacementConversationType,
@@ -60,6 +61,7 @@ export function createChatSession(store: Store, opened: OpenedChat) {
     },
     valueRef: messagesRef,
   };
+  const uid = store.get(userAtom)?.uid;
   const placement = getPlacementType(opened.isTrial, store.get(userAccountAtom));
 
   return {
@@ -68,9 +70,11 @@ export function createChatSession(store: Store, opened: OpenedChat) {
     placement,
     isPlacement: placement !== placementConversationType.NOPLACEMENT,
     /** The learner at the opening. */
-    uid: store.get(userAtom)?.uid,
+    uid,
     /** By the time the learner leaves, the backend has counted this conversation as well. */
     streakAtOpening: store.get(userAccountAtom)?.streak,
+    /** Signing up has ended in an account that existed before. The chat isn't theirs. */
+    hasOtherLearner: () => authFB.currentUser?.uid !== uid,
     chatMessages,
     /** Whether the chat was found without an answer of the learner. */
     isUnused: { current: false },

@@ -11,6 +11,7 @@ export function useOpening(
   const [state, setState] = useState<'opening' | 'ready' | 'failed'>('opening');
 
   function fail(error: unknown) {
+    if (session.hasOtherLearner()) return; // the screen is about to close
     console.error('The conversation is out of reach:', error);
     setState('failed');
   }

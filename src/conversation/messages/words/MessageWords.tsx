@@ -80,7 +80,7 @@ function useWords(text: string): Segmentation {
 
 const styles = StyleSheet.create({
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 4 },
-  group: { flexDirection: 'row', alignItems: 'flex-end' },
+  group: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 4 },
   /** As high as the line under a word. */
   mark: { marginBottom: 1 },
   /** The small lines above the words need less air over them. */

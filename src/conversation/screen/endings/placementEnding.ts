@@ -49,6 +49,7 @@ export async function endPlacement(session: ChatSession, callbacks: Callbacks) {
 }
 
 export async function goOnAfterSignUp(session: ChatSession, callbacks: Callbacks) {
+  if (session.hasOtherLearner()) return;
   await answerForSignup(session.getContext());
   await settlePlacement(session, { ...callbacks, isNewAccount: true });
 }
@@ -132,8 +133,8 @@ async function presentTutor(session: ChatSession, { tutor, name, finish }: Intro
       console.error("The learner's name could not be stored:", error),
     );
   }
-  if (!tutor) return finish();
-  if (session.placement === placementConversationType.NEWLANG) {
+  // Also without a tutor the learner's last line gets an answer, which would else be awaited for ever.
+  if (!tutor || session.placement === placementConversationType.NEWLANG) {
     return remindOfTutor({ ...context, finalAction: finish });
   }
 
