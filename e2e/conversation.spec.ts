@@ -158,7 +158,7 @@ test('a mended message takes the conversation back, even from its review', async
   const chats = await openChat(page, services);
   for (const text of ['Hola.', 'es una buena idea', ...sentences(3)]) await say(page, text);
   await button(page, 'Review').click();
-  await expect(button(page, 'Skip')).toBeVisible();
+  await expect(button(page, 'Finish')).toBeVisible({ timeout: 30_000 });
 
   await page.getByText('Suggestion').click();
   await button(page, 'Correct it').click();

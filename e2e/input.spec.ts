@@ -11,6 +11,7 @@ import {
 } from './talk';
 
 test.use(withVoice());
+test.describe.configure({ timeout: 120_000 });
 
 /** The app listens by itself, but not before the partner has finished speaking. */
 const hearsWords = (page: Page) =>

@@ -11,6 +11,8 @@ type LineOptions = {
   useRandomDelay?: boolean;
   /** Milliseconds on top of that delay; may be negative. */
   randomDelayAddition?: number;
+  /** Asked after the delay: a line that no longer fits the conversation is left out. */
+  isStillWanted?: () => boolean;
   /** Answer elements, for lines of the tutor only. */
   actions?: ChatMessageAction[];
   /** What the backend is to do next; nothing, unless it is said. */
@@ -39,6 +41,7 @@ export type MockMessageOptions = LineOptions &
 export async function mockMessage(options: MockMessageOptions): Promise<void> {
   // Also without a delay the line waits for its turn, until the caller's next statements have run.
   await sleep(options.useRandomDelay ? typingDelay(options) : 0);
+  if (options.isStillWanted?.() === false) return;
   const message = buildLine(options);
   showLine(message, options);
   if (!options.onlyUpdateLocalState) await storeLine(message, options);

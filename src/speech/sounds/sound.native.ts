@@ -27,9 +27,10 @@ export function createSound(): Sound {
   });
   const report = (change?: Partial<SoundStatus>) => listener?.({ ...getStatus(), ...change });
 
-  const follow = ({ didJustFinish }: AudioStatus) => {
+  /** Goes by the event: the player may be further by now, and its end would look like a stop. */
+  const follow = ({ didJustFinish, playing }: AudioStatus) => {
     if (didJustFinish) report({ isPlaying: false, didJustFinish });
-    report(didJustFinish ? { isPlaying: false } : undefined);
+    report({ isPlaying: playing && !didJustFinish });
   };
 
   const unload = () => {
@@ -57,7 +58,7 @@ export function createSound(): Sound {
           else if (status.isLoaded) settle(resolve);
         };
         const loading = next.addListener('playbackStatusUpdate', check);
-        next.addListener('playbackStatusUpdate', follow);
+        next.addListener('playbackStatusUpdate', (status) => next === player && follow(status));
         endLoad = () => settle(() => reject(new Error('Another sound took its place.')));
         check(next.currentStatus);
       });

@@ -58,7 +58,8 @@ export function createSound(): Sound {
 
   audio.addEventListener('playing', () => {
     clearInterval(progress);
-    progress = setInterval(report, PROGRESS_INTERVAL);
+    // The sound is over a moment before its event says so; told here, the end would look like a stop.
+    progress = setInterval(() => audio.ended || report(), PROGRESS_INTERVAL);
     report();
   });
   audio.addEventListener('ended', () => {

@@ -83,6 +83,9 @@ export async function endReview(session: ChatSession, { onQuestion, onFinish }: 
       useRandomDelay: true,
       randomDelayAddition: -1500,
       skipUpdatingTranscript: true,
+      // A mended message may have taken the conversation back meanwhile.
+      isStillWanted: () =>
+        session.chatMessages.value.some(({ content }) => content.finalShitSandwhich),
       actions: hasTutor ? [question, finish] : [finish],
     },
   );
