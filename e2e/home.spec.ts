@@ -70,6 +70,14 @@ test('past conversations come page by page, and nothing moves under the eyes', a
   await expect(page.getByRole('button', { name: 'Past 25', expanded: true })).toBeInViewport();
 });
 
+test('a window too tall to scroll gets older conversations too', async ({ page, services }) => {
+  await page.setViewportSize({ width: 390, height: 3400 });
+  const chats = await signInWithChats(page, services);
+  await chats.write(numbered('Past', 12), true);
+  await page.reload();
+  await expect(pastChats(page)).toHaveCount(12);
+});
+
 test('two browsers see the same chats at once; three may be open', async ({
   page,
   services,

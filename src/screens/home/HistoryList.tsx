@@ -63,12 +63,20 @@ export function HistoryList(props: HistoryListProps) {
     }
   }
 
+  /** A window that shows the whole list never scrolls. */
+  function fillWindow() {
+    const element = list.current as unknown as HTMLElement | null;
+    if (element?.clientHeight && element.scrollHeight <= element.clientHeight) onEndReached();
+  }
+
   return (
     <ScrollView
       ref={list}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}
+      onLayout={fillWindow}
+      onContentSizeChange={fillWindow}
       style={styles.list}
       contentContainerStyle={[styles.list, styles.content, { paddingBottom }]}
     >
