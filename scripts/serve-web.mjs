@@ -1,7 +1,7 @@
-import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import { createGzip } from 'node:zlib';
+import { gzipSync } from 'node:zlib';
 
 const types = {
   '.html': 'text/html; charset=utf-8',
@@ -28,6 +28,7 @@ export async function serveWeb({ folder, port = 0, localPorts }) {
     ? `<script>talvoraLocalPorts=${JSON.stringify(localPorts)}</script>`
     : '';
   const html = page.replace('<head>', `<head>${ports}`);
+  const packed = new Map();
 
   const server = createServer((request, response) => {
     const path = decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname);
@@ -42,11 +43,10 @@ export async function serveWeb({ folder, port = 0, localPorts }) {
     response.setHeader('Cache-Control', isFile ? 'max-age=31536000, immutable' : 'no-cache');
     const useGzip =
       compressed.has(ending) && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
-    if (useGzip) response.setHeader('Content-Encoding', 'gzip');
-    const target = useGzip ? createGzip() : response;
-    if (useGzip) target.pipe(response);
-    if (isFile) createReadStream(file).pipe(target);
-    else target.end(html);
+    const read = () => (isFile ? readFileSync(file) : html);
+    if (!useGzip) return response.end(read());
+    if (!packed.has(path)) packed.set(path, gzipSync(read()));
+    response.setHeader('Content-Encoding', 'gzip').end(packed.get(path));
   });
   await new Promise((resolve) => server.listen(port, resolve));
   return {

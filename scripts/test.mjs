@@ -55,7 +55,7 @@ const results = await Promise.all([
   step('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
   step('types', bin('tsc'), ['-p', 'tsconfig.json']),
   step('types of the services', bin('tsc'), ['-p', join('services', 'tsconfig.json')]),
-  step('web build', process.execPath, expo('--platform', 'web', '--output-dir', 'dist')),
+  step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
 ]);
 results.push(await step('unit tests', bin('jest'), []));
 results.push(await step('services', 'npm', ['run', '--silent', 'test:services']));

@@ -1,0 +1,44 @@
+import { median } from './stopwatch.mjs';
+
+const ms = (values) => `${Math.round(median(values))} ms`;
+const kB = (visits) => Math.max(...visits.map(({ bytes }) => bytes)) / 1000;
+const timesOf = (visits) => visits.map(({ time }) => time);
+
+function row(what, { value, unit, goal, detail = '' }) {
+  const figure = `${value.toFixed(unit === 'times' ? 2 : 0)} ${unit}`;
+  return [what, figure, `at most ${goal} ${unit}`, value <= goal ? 'met' : 'MISSED', detail];
+}
+
+const ratio = (values, yardstick) => ({
+  value: median(values) / median(yardstick),
+  unit: 'times',
+  goal: 1.5,
+  detail: `${ms(values)} against ${ms(yardstick)}`,
+});
+
+export function printTable({ libraries, signUp, home }, times) {
+  const size = (visits) => ({
+    value: kB(visits),
+    unit: 'kB',
+    goal: 700,
+    detail: `gzip; the libraries alone: ${Math.round(kB(libraries))} kB`,
+  });
+  const rows = [
+    ['what', 'measured', 'goal', '', ''],
+    row('first usable screen: sign-up', ratio(timesOf(signUp), timesOf(libraries))),
+    row('  signed in: home with its chats', ratio(timesOf(home), timesOf(libraries))),
+    row('JavaScript for it: sign-up', size(signUp)),
+    row('  signed in: home with its chats', size(home)),
+    row('send, in a chat of 500', { value: median(times.send), unit: 'ms', goal: 50 }),
+    row('a reply, beyond the bare listener', {
+      value: median(times.reply) - median(times.bareReply),
+      unit: 'ms',
+      goal: 50,
+      detail: `${ms(times.reply)} against ${ms(times.bareReply)}`,
+    }),
+    row('opening a chat of 500, against 10', ratio(times.openLong, times.openShort)),
+  ];
+  const widthOf = (column) => Math.max(...rows.map((cells) => cells[column].length));
+  const lines = rows.map((cells) => cells.map((cell, at) => cell.padEnd(widthOf(at))).join('  '));
+  console.log(`\n${lines.map((line) => line.trimEnd()).join('\n')}\n`);
+}
