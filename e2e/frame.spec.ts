@@ -32,8 +32,25 @@ test('a learner finds each place by its tab, its address, a reload and the way b
   await page.goBack();
   await expect(page).toHaveURL(/account$/);
 
+  await page.goForward();
+  await page.reload();
+  await expect(page).toHaveTitle('Account Settings | Talvora');
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(page).toHaveURL(/account$/);
+
   await page.goto('/nowhere');
   await expect(page).toHaveURL(/home$/);
+});
+
+test('the screens around a conversation have their addresses, too', async ({ page, services }) => {
+  await signInNewLearner(page, services);
+  const titles = { prechat: 'Preparation', prepare: 'Prepare', postchat: 'Post Chat' };
+  for (const [path, title] of Object.entries(titles)) {
+    await page.goto(`/${path}`);
+    await expect(page).toHaveTitle(`${title} | Talvora`);
+  }
+  await page.goBack();
+  await expect(page).toHaveTitle('Prepare | Talvora');
 });
 
 test('a shared conversation opens once; a reload does not open it again', async ({

@@ -25,6 +25,7 @@ export const linking: LinkingOptions<RouteParams> = {
               progress: 'progress',
             },
           },
+          accountSettings: 'accountSettings',
           signup: 'signup',
           tutorial: 'tutorial',
           welcome: 'welcome',
