@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { platformOnSnapshotQuery } from '../../core/platform/database';
+import { getMessagesQuery } from '../data/messageStore';
 import type { ChatDescription } from '../types';
 import type { ChatSession } from './chatSession';
 import { openConversation } from './openConversation';
@@ -8,7 +10,7 @@ export function useOpening(
   session: ChatSession,
   onDescriptionChange: (description: ChatDescription | undefined) => void,
 ) {
-  const [state, setState] = useState<'opening' | 'ready' | 'failed'>('opening');
+  const [state, setState] = useState<'opening' | 'asking' | 'ready' | 'failed'>('opening');
 
   function fail(error: unknown) {
     if (session.hasOtherLearner()) return; // the screen is about to close
@@ -17,10 +19,18 @@ export function useOpening(
   }
   const open = useEffectEvent(() => {
     const onReady = () => setState('ready');
-    openConversation(session, { onDescriptionChange, onReady }).catch(fail);
+    openConversation(session, { onDescriptionChange, onReady }).then(
+      () => setState((now) => (now === 'opening' ? 'asking' : now)),
+      fail,
+    );
   });
   useEffect(() => {
     if (state === 'opening') open();
+  }, [state]);
+  // While the learner is asked whether to go on, the messages come: then they needn't be waited for.
+  useEffect(() => {
+    if (state !== 'asking') return;
+    return platformOnSnapshotQuery(getMessagesQuery(session.transcriptId), { next() {} });
   }, [state]);
 
   return {
