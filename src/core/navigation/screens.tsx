@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { preloadGlyphs } from '../../ui/theme/packs/glyphs';
 import { KEYS_STRING } from '../config/dataNames';
 import { getBoolean } from '../platform/keyValueStore';
 import { loadedLater } from '../utils/loadedLater';
@@ -38,4 +39,5 @@ export const screens = {
 export function preloadScreens() {
   const { verification, tutorial, ui, ...everyday } = screens;
   for (const screen of Object.values(everyday)) screen.preload();
+  preloadGlyphs();
 }

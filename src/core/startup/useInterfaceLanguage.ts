@@ -1,9 +1,9 @@
-import { getLocales } from 'expo-localization';
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { accentToLanguage, languageToLocale } from '../../i18n/languages';
 import { getTextLanguage, setLocale } from '../../i18n/text';
 import { platformSetPageLanguage } from '../platform/device';
+import { getDeviceLocale } from '../platform/deviceLocale';
 import { userAccountAtom } from '../state/appAtoms';
 import type { StartupStep } from './startupGate';
 
@@ -20,5 +20,5 @@ export function useInterfaceLanguage(reportDone: (step: StartupStep) => void) {
 
 function localeOf(knownLanguage: string | undefined): string {
   const language = accentToLanguage[knownLanguage ?? ''];
-  return language ? languageToLocale(language) : (getLocales()[0]?.languageTag ?? 'en');
+  return language ? languageToLocale(language) : getDeviceLocale();
 }

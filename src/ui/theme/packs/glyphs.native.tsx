@@ -14,3 +14,6 @@ export const glyphs = {
   material: MaterialIcons,
   materialCommunity: MaterialCommunityIcons,
 } as Record<IconPackName | 'eva', ComponentType<GlyphProps>>;
+
+/** A phone has all packs with it. */
+export function preloadGlyphs() {}

@@ -19,7 +19,7 @@ const packOf =
     );
   };
 
-const HomeGlyph = packOf('materialCommunity', homeGlyphs);
+const HomeGlyph = packOf('homeGlyphs', homeGlyphs);
 
 const CommunityGlyph = loadedLater(async () => {
   const table = await import(
@@ -48,3 +48,12 @@ export const glyphs: Record<IconPackName | 'eva', ComponentType<GlyphProps>> = {
   materialCommunity: (props) =>
     props.name in homeGlyphs ? <HomeGlyph {...props} /> : <CommunityGlyph {...props} />,
 };
+
+/** Fetches the packs that most screens draw from. A font that fails is asked for again by its glyphs. */
+export function preloadGlyphs() {
+  CommunityGlyph.preload();
+  MaterialGlyph.preload();
+  for (const family of ['material', 'materialCommunity']) {
+    document.fonts.load(`1em ${family}`).catch(() => {});
+  }
+}

@@ -1,0 +1,3 @@
+import { getLocales } from 'expo-localization';
+
+export const getDeviceLocale = (): string => getLocales()[0]?.languageTag ?? 'en';
