@@ -195,12 +195,14 @@ for (const width of [390, 768, 1024, 1440]) {
     await page.setViewportSize({ width, height: 900 });
     await page.reload();
     await expect(page.getByRole('heading', { name: 'The kit' })).toBeVisible();
-    const sticksOut = await page.evaluate(() =>
-      [...document.querySelectorAll('main *')]
-        .filter((element) => !element.closest('[role=tablist]'))
-        .filter((element) => element.getBoundingClientRect().right > window.innerWidth + 1)
-        .map((element) => element.outerHTML.slice(0, 200)),
-    );
-    expect(sticksOut).toEqual([]);
+    const sticksOut = () =>
+      page.evaluate(() =>
+        [...document.querySelectorAll('main *')]
+          .filter((element) => !element.closest('[role=tablist]'))
+          .filter((element) => element.getBoundingClientRect().right > window.innerWidth + 1)
+          .map((element) => element.outerHTML.slice(0, 200)),
+      );
+    // Cards slide in from beyond the edge.
+    await expect.poll(sticksOut).toEqual([]);
   });
 }
