@@ -143,7 +143,7 @@ test('a refused deletion says so and keeps the learner signed in; the next one e
   await button(page, 'Delete Account').click();
   await confirmWith(page, PASSWORD);
   await expect(page.getByText(/^An error occur/)).toBeVisible();
-  await page.keyboard.press('Escape');
+  await button(page, 'Ok').click();
   expect(await canSignIn(services, email, PASSWORD)).toBe(true);
 
   await page.unroute('**/v3/user/account');
