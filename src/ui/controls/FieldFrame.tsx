@@ -38,7 +38,7 @@ export function FieldFrame({
   };
   return (
     <View style={place}>
-      {label && (
+      {Boolean(label) && (
         <Text category="label" style={styles.label}>
           {label}
         </Text>
@@ -53,7 +53,7 @@ export function FieldFrame({
       >
         {children}
       </View>
-      {error && (
+      {Boolean(error) && (
         <Text
           nativeID={errorId}
           aria-live="polite"

@@ -80,9 +80,10 @@ export function CardSection() {
       </Specimen>
       <Specimen name={`${RANDOM_GRADIENTS.length} gradients stand in for missing pictures`}>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 4 }}>
-          {RANDOM_GRADIENTS.map((gradient, id) => (
+          {RANDOM_GRADIENTS.map((_, id) => (
             <GradientImage
-              key={gradient.colors.join()}
+              // biome-ignore lint/suspicious/noArrayIndexKey: the place in the table is the id
+              key={id}
               pseudoRandomGradientId={id}
               style={{ width: 40, height: 28, borderRadius: 6 }}
             />
