@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { acceptTerms, PASSWORD } from './learner';
 
-const PASSWORD = 'secret1';
 const newAddress = () => `ada-${Math.random().toString(36).slice(2)}@example.com`;
 
 const emailField = (page: Page | Locator) => page.getByPlaceholder('name@example.com');
@@ -20,15 +20,6 @@ async function signUp(page: Page, email: string) {
   await submit(page, { email });
   await acceptTerms(page);
   await expect(verification(page)).toBeVisible();
-}
-
-async function acceptTerms(page: Page) {
-  const agree = page.getByRole('checkbox', { name: 'I agree' });
-  const next = page.getByRole('button', { name: 'Continue', exact: true });
-  await expect(next).toBeDisabled();
-  await agree.click();
-  await next.click();
-  await expect(agree).toBeHidden();
 }
 
 /** Follows the link of the newest mail to this address, in a tab of its own. */

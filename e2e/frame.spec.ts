@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
-import { signInNewLearner } from './learner';
+import { acceptTerms, signInNewLearner } from './learner';
+import { button } from './talk';
 
 /** Parts of the backend may be missing, and one test cuts the connection. */
 test.afterEach(({ consoleErrors }) => {
@@ -134,4 +135,13 @@ test('a screen whose code does not arrive says so, and the others go on', async 
   await page.unroute(laterCode);
   await page.getByRole('tab', { name: 'Account' }).click();
   await expect(page.getByRole('button', { name: 'Account Settings' })).toBeVisible();
+});
+
+test('terms whose code did not arrive are asked for again', async ({ page }) => {
+  await page.route(/LegalModal-\w+\.js/, (route) => route.abort(), { times: 2 });
+  const loss = page.waitForEvent('requestfailed', (request) => /LegalModal/.test(request.url()));
+  await page.goto('/');
+  await button(page, 'Try it without an Account').click();
+  await loss;
+  await acceptTerms(page);
 });

@@ -1,4 +1,4 @@
-import type { Page } from './fixtures';
+import { expect, type Page } from './fixtures';
 
 export const PASSWORD = 'secret1';
 
@@ -36,6 +36,15 @@ export async function createLearner(
   return email;
 }
 
+export async function acceptTerms(page: Page) {
+  const agree = page.getByRole('checkbox', { name: 'I agree' });
+  const next = page.getByRole('dialog').getByRole('button', { name: 'Continue', exact: true });
+  await expect(next).toBeDisabled({ timeout: 30_000 });
+  await agree.click();
+  await next.click();
+  await expect(agree).toBeHidden();
+}
+
 /**
  * Signs a new learner in, who then stands on the home screen. Gives their address. The device has
  * shown the tutorial, which would otherwise cover a big screen.
@@ -54,8 +63,7 @@ export async function signInOnNewDevice(page: Page, services: Services, language
   await page.getByPlaceholder('name@example.com').fill(email);
   await page.getByPlaceholder('Password').fill(PASSWORD);
   await page.getByTestId('loginButton').click();
-  await page.getByRole('checkbox', { name: 'I agree' }).click();
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await acceptTerms(page);
   await page.waitForURL(/home/);
   return email;
 }

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { toWav } from '../services/src/speech/wav';
 import { signInWithChats } from './chats';
 import { expect, type Page } from './fixtures';
-import type { Services } from './learner';
+import { acceptTerms, type Services } from './learner';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -59,8 +59,7 @@ export async function openChat(page: Page, services: Services, language?: string
 export async function startPlacement(page: Page, hasSpoken: 'Yes' | 'No' = 'Yes') {
   await page.goto('/');
   await button(page, 'Try it without an Account').click();
-  await page.getByRole('checkbox', { name: 'I agree' }).click();
-  await button(page, 'Continue').click();
+  await acceptTerms(page);
   await button(page, 'Start Conversation').click();
   await button(page, 'Select a language...').click();
   await page.getByText('Spanish').first().click();
