@@ -95,6 +95,18 @@ test('an exercise waits for the partner, and two seconds for each turn', async (
   expect([shows('means one'), shows('means two')]).toEqual([false, true]);
 });
 
+test('who has answered freely gets no exercise until the partner has replied', async () => {
+  const answer = message('own words', 'ada');
+  store.set(chatMessagesAtom, [answer, greeting]);
+  await start(shuffle);
+  expect(shows('Thinking...')).toBe(true);
+
+  act(() => store.set(chatMessagesAtom, [{ ...greeting, id: 'reply' }, answer, greeting]));
+  offer(cloze);
+  await pass(2000);
+  expect(shows('means two')).toBe(true);
+});
+
 test('words in order are sent once, after their speech, and never offered again', async () => {
   await start(shuffle);
   await press('Soy', 'Ada.', 'Submit');

@@ -3,13 +3,14 @@ import { platformServerTimestamp } from '../../core/platform/database';
 import type { ChatMessage } from '../types';
 
 /**
- * The prepared turn, once the partner has spoken. One that was sent stays prepared until the partner
- * has answered, and must not be offered again.
+ * The prepared turn, once the partner has spoken and while no reply is awaited. It stays prepared
+ * until the partner has answered, also when the learner has sent it or said something of their own.
  */
 export function getOpenTurn(turn: ChatMessage | undefined, messages: ChatMessage[]) {
   const hasPartnerSpoken = messages.some(({ from }) => from === aiInChat.AI_CONVERSATIONPARTNER);
   const isSent = messages.some(({ id }) => id === turn?.id);
-  return hasPartnerSpoken && !isSent ? turn : undefined;
+  const isReplyAwaited = messages[0]?.from === turn?.from;
+  return hasPartnerSpoken && !isSent && !isReplyAwaited ? turn : undefined;
 }
 
 /** Whether no exercise is to be expected: nobody has spoken yet, or the tutor has the word. */
