@@ -41,11 +41,7 @@ export function HelperTip({ children }: { children: ReactElement }) {
       onBackdropPress={() => setOpen(false)}
       placement="top"
       anchor={() => children}
-      copy={
-        <View aria-hidden style={{ backgroundColor, borderRadius: CARD_RADIUS.md }}>
-          {children}
-        </View>
-      }
+      copy={<View style={{ backgroundColor, borderRadius: CARD_RADIUS.md }}>{children}</View>}
     >
       <Text>{tRich('components.ChatBigWrapper.helperTooltip2', { b: bold })}</Text>
     </Tooltip>

@@ -17,6 +17,8 @@ type ChatBigWrapperProps = HelpedChat & {
   children: ReactNode;
 };
 
+const LEAST_HEIGHT = 550;
+
 /** The page around the conversation on big screens: its name, its card and the helpers. */
 export function ChatBigWrapper(props: ChatBigWrapperProps) {
   const { headerLeft, headerRight, children, ...chat } = props;
@@ -24,13 +26,17 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
   const setChatWidth = useSetAtom(chatWidthAtom);
   const isTutor = useAtomValue(talkingToTutorAtom);
   const barColor = theme[isTutor ? 'background-color-tutor' : 'background-basic-color-2'];
-  const width = pageWidthIn(useWindowDimensions().width);
+  const window = useWindowDimensions();
+  // A phone on its side is as wide as a big screen. There the title makes room for the messages.
+  const isLow = window.height < LEAST_HEIGHT + SPACER_SIZE.lg;
 
   return (
-    <View style={[styles.page, { width }]}>
-      <Text category="h3" role="heading" center style={styles.title}>
-        {chat.conversationName}
-      </Text>
+    <View style={[styles.page, isLow && styles.lowPage, { width: pageWidthIn(window.width) }]}>
+      {!isLow && (
+        <Text category="h3" role="heading" center style={styles.title}>
+          {chat.conversationName}
+        </Text>
+      )}
       <View style={styles.row}>
         <Card
           pressable={false}
@@ -64,9 +70,15 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'center',
     justifyContent: 'center',
-    minHeight: 550,
+    minHeight: LEAST_HEIGHT,
     maxHeight: isMobile ? '90%' : '93%',
     marginTop: SPACER_SIZE.lg,
+  },
+  lowPage: {
+    minHeight: 0,
+    maxHeight: '100%',
+    marginTop: SPACER_SIZE.sm,
+    marginBottom: SPACER_SIZE.sm,
   },
   title: { marginBottom: SPACER_SIZE.md },
   row: { flex: 1, flexDirection: 'row', gap: SPACER_SIZE.md },

@@ -19,6 +19,8 @@ type PopoverProps = {
 };
 
 const arrow = { width: 32, height: 16 };
+/** Takes no focus and is not read out. The platform's types don't know `inert`. */
+const still = { inert: true, 'aria-hidden': true };
 const nowhere = { x: 0, y: 0, width: 0, height: 0 };
 
 /** A small surface beside another element. It is open for as long as it is drawn. */
@@ -51,7 +53,11 @@ export function Popover({
         onResponderRelease={onClose}
         style={[StyleSheet.absoluteFill, copy ? styles.dimmed : undefined]}
       />
-      {copy && <View style={[styles.copy, placeOf(anchorBox)]}>{copy}</View>}
+      {copy && (
+        <View {...still} style={[styles.copy, placeOf(anchorBox)]}>
+          {copy}
+        </View>
+      )}
       <View
         onLayout={(event) => setSize(event.nativeEvent.layout)}
         style={[
