@@ -1,13 +1,12 @@
 import type { Rules } from './access.ts';
 import type { Change, Doc, Documents } from './firestore/documents.ts';
-import { asksForMember } from './firestore/query.ts';
+import { asksForMember, demands } from './firestore/query.ts';
 import { compareValues } from './firestore/values.ts';
 
 const ROOT_DEPTH = 5; // projects/P/databases/D/documents
 const CHAT_DEPTH = ROOT_DEPTH + 2;
 
 const chatCollections = new Set(['chatsNBT', 'chatsDev']);
-const sharedCollections = new Set(['shortenedUrls', 'communityEvents']);
 
 /** Learners reach what is theirs, and little else. What isn't named here is refused. */
 export function learnerRules(documents: Documents): Rules {
@@ -20,13 +19,22 @@ export function learnerRules(documents: Documents): Rules {
     return isMember(uid, documents.get(name.split('/').slice(0, CHAT_DEPTH).join('/')));
   }
 
+  /** Whether the learner has a chat of this id, in the database that the name lies in. */
+  function hasChat(uid: string, name: string, chatId: string): boolean {
+    const root = name.split('/').slice(0, ROOT_DEPTH).join('/');
+    return [...chatCollections].some((chats) => {
+      const chat = `${root}/${chats}/${chatId}`;
+      return isChat(chat) && isMember(uid, documents.get(chat));
+    });
+  }
+
   return {
     get(uid, name, document) {
       const collection = collectionOf(name);
       if (collection === 'settings') return true;
       if (uid === null) return false;
       if (isChat(name)) return document === null || isMember(uid, document);
-      return sharedCollections.has(collection) || isOwn(uid, name);
+      return collection === 'communityEvents' || isOwn(uid, name);
     },
 
     list(uid, name, where) {
@@ -36,7 +44,12 @@ export function learnerRules(documents: Documents): Rules {
       if (chatCollections.has(collection) && name.split('/').length === ROOT_DEPTH + 1) {
         return asksForMember(where, 'userIds', uid);
       }
-      return sharedCollections.has(collection) || isOwn(uid, name);
+      // Whoever has the link to a scene can open it, so nobody finds those of others.
+      if (collection === 'shortenedUrls') {
+        const isAllowed = (chatId: string) => hasChat(uid, name, chatId);
+        return demands(where, { field: 'linkData.conversationId', op: 'EQUAL', isAllowed });
+      }
+      return collection === 'communityEvents' || isOwn(uid, name);
     },
 
     change(uid, change) {

@@ -60,6 +60,11 @@ test('documents: who may read, write and list which', async () => {
     tryAll(({ db }) => fb.updateDoc(fb.doc(db, path), data));
   const set = (path: string) => tryAll(({ db }) => fb.setDoc(fb.doc(db, path), { a: 1 }));
   const add = (path: string) => tryAll(({ db }) => fb.addDoc(fb.collection(db, path), { a: 1 }));
+  const findLink = (chatId: string) =>
+    tryAll(({ db }) => {
+      const ofChat = fb.where('linkData.conversationId', '==', chatId);
+      return fb.getDocs(fb.query(fb.collection(db, 'shortenedUrls'), ofChat));
+    });
 
   const table: [string, Promise<string>, string][] = [
     ['read settings', read('settings/legalTimestamps'), '+++'],
@@ -82,7 +87,9 @@ test('documents: who may read, write and list which', async () => {
     ['give feedback', add('userFeedback'), '++-'],
     ['read feedback', read('userFeedback/f1'), '---'],
     ['overwrite feedback', set('userFeedback/f1'), '---'],
-    ['read short links', list('shortenedUrls'), '++-'],
+    ['list all short links', list('shortenedUrls'), '---'],
+    ['find the link to a chat', findLink('c1'), '+--'],
+    ['the same in the other API', findLink('d1'), '-+-'],
     ['write short links', set('shortenedUrls/u1'), '---'],
     ['read events', list('communityEvents'), '++-'],
     ['anything else', read('unheardOf/x'), '---'],

@@ -130,14 +130,21 @@ function fieldOf(doc: Doc, path: readonly string[]): Value | undefined {
 }
 
 /** Whether the filter lets only documents pass whose list `field` holds the text. */
-export function asksForMember(filter: Filter | undefined, field: string, text: string): boolean {
+export const asksForMember = (filter: Filter | undefined, field: string, text: string): boolean =>
+  demands(filter, { field, op: 'ARRAY_CONTAINS', isAllowed: (asked) => asked === text });
+
+type Demand = { field: string; op: string; isAllowed: (text: string) => boolean };
+
+/** Whether the filter lets nothing through without comparing the field with an allowed text. */
+export function demands(filter: Filter | undefined, demand: Demand): boolean {
   if (filter?.compositeFilter) {
     const { op, filters = [] } = filter.compositeFilter;
-    const asks = (part: Filter): boolean => asksForMember(part, field, text);
+    const asks = (part: Filter): boolean => demands(part, demand);
     return op === 'OR' ? filters.length > 0 && filters.every(asks) : filters.some(asks);
   }
-  const { field: asked, op, value } = filter?.fieldFilter ?? {};
-  return asked?.fieldPath === field && op === 'ARRAY_CONTAINS' && value?.stringValue === text;
+  const { field, op, value } = filter?.fieldFilter ?? {};
+  if (field?.fieldPath !== demand.field || op !== demand.op) return false;
+  return value?.stringValue !== undefined && demand.isAllowed(value.stringValue);
 }
 
 function compileFilter(filter: Filter): Test {
