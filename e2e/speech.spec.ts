@@ -4,21 +4,12 @@ import { join } from 'node:path';
 import { toWav } from '../services/src/speech/wav';
 import { expect, type Page, test } from './fixtures';
 import { signInNewLearner } from './learner';
+import { withMicrophone } from './talk';
 
 /** What the browser's test microphone hears, from the moment that it is opened. */
 const voice = join(tmpdir(), `talvora-voice-${process.pid}.wav`);
 
-test.use({
-  permissions: ['microphone'],
-  launchOptions: {
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: [
-      '--use-fake-device-for-media-stream',
-      '--use-fake-ui-for-media-stream',
-      `--use-file-for-fake-audio-capture=${voice}`,
-    ],
-  },
-});
+test.use(withMicrophone(voice));
 
 const sentence = 'Ich gehe heute mit meinem Hund spazieren.';
 const speaker = (page: Page) => page.getByRole('button', { name: `🔊 ${sentence}` });

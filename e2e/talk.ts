@@ -89,6 +89,11 @@ export function withVoice() {
   );
   const voice = join(tmpdir(), `talvora-talk-${process.pid}.wav`);
   writeFileSync(voice, toWav(samples, rate));
+  return withMicrophone(voice);
+}
+
+/** For `test.use`: whenever the microphone opens, it hears what this sound file holds then. */
+export function withMicrophone(voice: string) {
   return {
     permissions: ['microphone'],
     launchOptions: {

@@ -5,6 +5,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { toWav } from '../services/src/speech/wav';
 
 const RATE = 24_000;
 const folder = join(dirname(fileURLToPath(import.meta.url)), '..', 'assets', 'sounds');
@@ -206,24 +207,7 @@ function render({ milliseconds, peak, voice }: Sound): Int16Array {
   return Int16Array.from(samples, (sample) => Math.round((sample / loudest) * peak * 32767));
 }
 
-function toWav(samples: Int16Array): Buffer {
-  const header = Buffer.alloc(44);
-  header.write('RIFF', 0);
-  header.writeUInt32LE(36 + samples.byteLength, 4);
-  header.write('WAVEfmt ', 8);
-  header.writeUInt32LE(16, 16);
-  header.writeUInt16LE(1, 20); // uncompressed
-  header.writeUInt16LE(1, 22); // one channel
-  header.writeUInt32LE(RATE, 24);
-  header.writeUInt32LE(RATE * 2, 28);
-  header.writeUInt16LE(2, 32);
-  header.writeUInt16LE(16, 34);
-  header.write('data', 36);
-  header.writeUInt32LE(samples.byteLength, 40);
-  return Buffer.concat([header, Buffer.from(samples.buffer)]);
-}
-
 mkdirSync(join(folder, 'sfx'), { recursive: true });
 for (const [name, sound] of Object.entries(sounds)) {
-  writeFileSync(join(folder, `${name}.wav`), toWav(render(sound)));
+  writeFileSync(join(folder, `${name}.wav`), toWav(render(sound), RATE));
 }

@@ -1,6 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { modalVisibleAtom, userAccountAtom, userAtom } from '../core/state/appAtoms';
+import { bold } from '../i18n/bold';
 import { tRich } from '../i18n/tRich';
 import { useText } from '../i18n/useText';
 import { Group } from '../ui/base/Group';
@@ -78,11 +79,7 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
       {isSent ? (
         <Text>
           {tRich('components.Modals.PasswordResetModal.descSent', {
-            emailAddress: (_inner, position) => (
-              <Text key={position} weight="bold">
-                {sentTo}
-              </Text>
-            ),
+            emailAddress: (_inner, place) => bold(sentTo, place),
           })}
         </Text>
       ) : (

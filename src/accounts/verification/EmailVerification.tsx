@@ -7,6 +7,7 @@ import { authFB } from '../../core/backend/backend';
 import { settings } from '../../core/config/settings';
 import { isWeb } from '../../core/platform/device';
 import { modalVisibleAtom, userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { bold } from '../../i18n/bold';
 import { tRich } from '../../i18n/tRich';
 import { useText } from '../../i18n/useText';
 import { CloseButton } from '../../ui/base/CloseButton';
@@ -85,11 +86,7 @@ export function EmailVerification() {
       </Text>
       <Text size="lg" center style={styles.description}>
         {tRich('screens.emailVerification.description', {
-          emailAddress: (_inner, position) => (
-            <Text key={position} weight="bold">
-              {user?.email}
-            </Text>
-          ),
+          emailAddress: (_inner, place) => bold(user?.email ?? '', place),
         })}
       </Text>
       <View style={styles.actions}>

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { userAtom } from '../../core/state/appAtoms';
 import { chatMessagesAtom, helperToolTipVisibleAtom } from '../../core/state/chatScreenAtoms';
 import { toolTipsShownAtom } from '../../core/state/chatSettingsAtoms';
+import { bold } from '../../i18n/bold';
 import { tRich } from '../../i18n/tRich';
 import { Text } from '../../ui/base/Text';
 import { Tooltip } from '../../ui/dialogs/Tooltip';
@@ -29,11 +30,6 @@ export function HelperTip({ children }: { children: ReactElement }) {
   }, [sentCount]);
   useEffect(() => () => setOpen(false), []);
 
-  const bold = (text?: string, place?: number) => (
-    <Text key={place} weight="bold">
-      {text}
-    </Text>
-  );
   const backgroundColor = theme['background-basic-color-2'];
   return (
     <Tooltip

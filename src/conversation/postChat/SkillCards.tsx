@@ -1,6 +1,6 @@
 import { useText } from '../../i18n/useText';
-import { getSkillIconNameById, getSkillIconPackById } from '../../learning/curriculum';
 import { SkillProgressCard } from '../../learning/SkillProgressCard';
+import { skillLook } from '../../learning/skillLook';
 import type { SkillChange } from './awaitSkillProgress';
 import { MASTERED_DELAY, runDuration, type SequenceStep } from './skillSequence';
 
@@ -20,9 +20,7 @@ export function SkillCards({ skills, step: { position, phase } }: SkillCardsProp
         index={index}
         totalSkills={position}
         flyInLeft={isCurrent}
-        description={t('skills.', `${id}.description`)}
-        iconName={getSkillIconNameById(id)}
-        iconPack={getSkillIconPackById(id)}
+        {...skillLook(id, t)}
         oldProgress={oldProgress}
         newProgress={newProgress}
         progress={isCurrent && phase === 'arriving' ? oldProgress : newProgress}

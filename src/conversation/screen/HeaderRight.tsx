@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { bold } from '../../i18n/bold';
 import { tRich } from '../../i18n/tRich';
 import { useText } from '../../i18n/useText';
 import { Icon } from '../../ui/base/Icon';
@@ -21,11 +22,6 @@ export function HeaderRight(props: HeaderRightProps) {
   const t = useText();
   const theme = useTheme();
   const look = { name: 'settings-2-outline', color: theme['color-primary-default'] };
-  const bold = (text?: string, place?: number) => (
-    <Text key={place} weight="bold">
-      {text}
-    </Text>
-  );
 
   return (
     <Tooltip

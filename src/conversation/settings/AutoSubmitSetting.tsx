@@ -2,9 +2,9 @@ import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { autoSubmitAtom } from '../../core/state/chatSettingsAtoms';
+import { bold } from '../../i18n/bold';
 import { tRich } from '../../i18n/tRich';
 import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
 import { Slider } from '../../ui/controls/Slider';
 import { SettingRow } from './SettingRow';
 
@@ -42,9 +42,3 @@ export function AutoSubmitSetting({ disabled }: { disabled: boolean }) {
     </SettingRow>
   );
 }
-
-const bold = (text: string | undefined, place: number) => (
-  <Text key={place} weight="bold">
-    {text}
-  </Text>
-);

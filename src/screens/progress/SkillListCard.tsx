@@ -2,14 +2,10 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import { userAccountAtom } from '../../core/state/appAtoms';
 import { useText } from '../../i18n/useText';
-import {
-  getLevelFromUserAccount,
-  getSkillIconNameById,
-  getSkillIconPackById,
-  type Pack,
-} from '../../learning/curriculum';
+import { getLevelFromUserAccount, type Pack } from '../../learning/curriculum';
 import { countMastered, getPackSkills } from '../../learning/progress/packSkills';
 import { SkillProgressCard } from '../../learning/SkillProgressCard';
+import { skillLook } from '../../learning/skillLook';
 import { Card } from '../../ui/base/Card';
 import { Text } from '../../ui/base/Text';
 import { SPACER_SIZE } from '../../ui/theme/sizes';
@@ -55,10 +51,8 @@ export function SkillListCard({ pack, storedProgress }: SkillListCardProps) {
       {skills.map(({ id, progress }) => (
         <SkillProgressCard
           key={id}
-          description={t('skills.', `${id}.description`)}
+          {...skillLook(id, t)}
           progress={progress}
-          iconName={getSkillIconNameById(id)}
-          iconPack={getSkillIconPackById(id)}
           level={pack.level}
           style={styles.skill}
         />

@@ -3,12 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { userAccountAtom } from '../../../core/state/appAtoms';
 import { useIsBigScreen } from '../../../core/storage/screenSize';
 import { useText } from '../../../i18n/useText';
-import {
-  getLevelFromUserAccount,
-  getSkillIconNameById,
-  getSkillIconPackById,
-} from '../../../learning/curriculum';
+import { getLevelFromUserAccount } from '../../../learning/curriculum';
 import { SkillProgressCard } from '../../../learning/SkillProgressCard';
+import { skillLook } from '../../../learning/skillLook';
 import { Text } from '../../../ui/base/Text';
 import { SPACER_SIZE } from '../../../ui/theme/sizes';
 import { useTheme } from '../../../ui/theme/ThemeContext';
@@ -49,10 +46,8 @@ export function ActiveSkills() {
       {skills.map(({ id, progress }, place) => (
         <SkillProgressCard
           key={id}
-          description={t('skills.', `${id}.description`)}
+          {...skillLook(id, t)}
           progress={progress}
-          iconName={getSkillIconNameById(id)}
-          iconPack={getSkillIconPackById(id)}
           level={getLevelFromUserAccount(account)}
           style={{ marginBottom: place < skills.length - 1 ? SPACER_SIZE.sm : 0 }}
         />
