@@ -10,7 +10,7 @@ import { createSpeechSocket } from './speech/recognition/speechSocket.ts';
 import { openStores, type Stores } from './stores.ts';
 import { WebChannelServer } from './webchannel.ts';
 
-export interface ServicesOptions {
+interface ServicesOptions {
   /** The SQLite file that holds everything; ":memory:" keeps nothing. */
   dataFile: string;
   /** For documents, sign-in, files and pages; a free one unless given. */

@@ -19,7 +19,7 @@ export interface Stores {
   reports: Reports;
 }
 
-export const PROJECT = 'talvora-local';
+const PROJECT = 'talvora-local';
 
 export function openStores(
   dataFile: string,

@@ -15,7 +15,7 @@ export interface Receiver {
   onClose(): void;
 }
 
-export type Acceptor = (channel: Channel) => Receiver;
+type Acceptor = (channel: Channel) => Receiver;
 
 const KEEPALIVE_MS = 30_000; // told to the client, which gives up after 1.5 times as long a silence
 const ORPHAN_MS = 60_000; // a client without a back channel for this long is gone

@@ -4,7 +4,7 @@ import { platformDoc, platformGetDoc } from '../core/platform/database';
 import { compareAccountLegalTimestamps } from '../core/utils/text';
 import type { UserAccount } from './types';
 
-export type LegalResult = { accepted: boolean; privacyTimeStamp: number; termsTimeStamp: number };
+type LegalResult = { accepted: boolean; privacyTimeStamp: number; termsTimeStamp: number };
 
 /** Whether the learner has accepted the legal texts as they stand, and when those last changed. */
 export async function shouldShowLegalModal(userAccount: UserAccount | null): Promise<LegalResult> {

@@ -64,7 +64,7 @@ export async function signUpWithAnonymous(): Promise<SignUpResult> {
   }
 }
 
-export type EmailForm = {
+type EmailForm = {
   email: string;
   password: string;
   emailIsValid: boolean;

@@ -80,7 +80,7 @@ export type ChatMessage = {
   dummy?: boolean;
 };
 
-export type CorrectionStatus =
+type CorrectionStatus =
   'correct' | 'corrected' | 'flagged' | 'bigdiff' | 'unknown' | 'error' | 'failed';
 
 export type ChatMessageContent = {

@@ -3,8 +3,6 @@ import type { Accent } from './languages';
 /** Voice genders, as speech requests and chat records carry them. */
 export const ssmlGender = { male: 'MALE', female: 'FEMALE', neutral: 'NEUTRAL' } as const;
 
-export type SsmlGender = (typeof ssmlGender)[keyof typeof ssmlGender];
-
 type Names = Record<'MALE' | 'FEMALE', string[]>;
 
 const names = (male: string, female: string): Names => ({

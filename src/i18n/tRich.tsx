@@ -8,7 +8,7 @@ import type { KeyBelow } from './textKeys';
  * Draws the piece that follows an opening tag. `position` is the number of elements before it and
  * serves as its key.
  */
-export type TagHandler = (inner: string | undefined, position: number) => ReactNode;
+type TagHandler = (inner: string | undefined, position: number) => ReactNode;
 
 export type TagHandlers = Record<string, TagHandler>;
 

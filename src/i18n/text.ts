@@ -4,7 +4,7 @@ import english from './locales/en/locale';
 import { translations } from './locales/locales';
 import type { KeyBelow, LocaleTexts } from './textKeys';
 
-export type TextParams = Record<string, string | number>;
+type TextParams = Record<string, string | number>;
 
 /**
  * Looks up the text of prefix + key and fills its {{placeholders}}. The prefix names a group and

@@ -17,12 +17,12 @@ import type { IconPackName } from '../ui/theme/iconPacks';
 /** Each needs a title and a description below "helpers.achievements.<id>." */
 export const achievementId = { KLB_OG: 'KLB_OG' } as const;
 
-export type AchievementId = keyof typeof achievementId;
+type AchievementId = keyof typeof achievementId;
 
 /** The content for which a badge draws the app's logo instead of a text. */
 export const LOGO_MARKER = 'T';
 
-export type AchievementDefinition = {
+type AchievementDefinition = {
   id: AchievementId;
   icon: { type: 'icon'; name: string; pack: IconPackName } | { type?: undefined; content: string };
 };

@@ -110,7 +110,7 @@ export function getLevelFromUserAccount(userAccount: Account): LevelId {
   return skillMetadata?.[mainLanguage]?.activeLevel || 'A1';
 }
 
-export type AccentColor = 'accent-color-1' | 'accent-color-2' | 'accent-color-3';
+type AccentColor = 'accent-color-1' | 'accent-color-2' | 'accent-color-3';
 
 const accentColors: Record<string, AccentColor> = {
   A1: 'accent-color-1',

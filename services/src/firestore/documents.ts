@@ -28,7 +28,7 @@ export interface Write {
   currentDocument?: { exists?: boolean; updateTime?: string };
 }
 
-export interface WriteResult {
+interface WriteResult {
   updateTime?: string;
   transformResults?: Value[];
 }

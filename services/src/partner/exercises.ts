@@ -26,7 +26,7 @@ function piecesOf(sentence: string, accent: string): string[] {
   return pieces;
 }
 
-export type Cloze = { sentence: string; answer: string; incorrectOptions: string[] };
+type Cloze = { sentence: string; answer: string; incorrectOptions: string[] };
 
 /** The sentence with a gap for the word, if the word stands in it. */
 export function createCloze(sentence: string, word: string, accent: string): Cloze | undefined {

@@ -1,6 +1,6 @@
 import { Worker } from 'node:worker_threads';
 
-export interface JapaneseWord {
+interface JapaneseWord {
   word: string;
   /** In katakana; missing for words that the dictionary doesn't know. */
   reading?: string;

@@ -6,7 +6,7 @@ import { breakLines } from './breakLines.ts';
 import { chooseFonts, type Lettering } from './fonts.ts';
 
 /** A text with its language. */
-export type Passage = { text: string; accent: string };
+type Passage = { text: string; accent: string };
 
 export type Speech = {
   speaker: 'learner' | 'partner' | 'tutor';

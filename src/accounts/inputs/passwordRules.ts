@@ -8,7 +8,7 @@ export const passwordRequirements = [
   { label: 'letter', isMet: hasLetter },
 ] as const;
 
-export type PasswordError = 'noMatch' | 'invalid';
+type PasswordError = 'noMatch' | 'invalid';
 
 /** What is wrong with a password, or with the repetition of the one in `mustEqual`. */
 export function checkPasswordError(

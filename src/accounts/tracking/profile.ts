@@ -9,7 +9,7 @@ import { hashString } from '../../core/utils/text';
 import type { AuthUser, UserAccount } from '../types';
 
 export type ProfileValue = string | number | boolean | null | undefined;
-export type ProfileProperties = Record<string, ProfileValue>;
+type ProfileProperties = Record<string, ProfileValue>;
 
 /** What the analytics services know of a learner. The order of the properties counts for the hash. */
 export function getUserAccountServicesType(

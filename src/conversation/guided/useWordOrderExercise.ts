@@ -17,7 +17,7 @@ export type WordOrderExercise = {
   onIncorrect?: () => void;
 };
 
-export type WordOrderResult = 'default' | 'mistake' | 'success';
+type WordOrderResult = 'default' | 'mistake' | 'success';
 
 const MISTAKES_BEFORE_HINT = 2;
 const LOW_VOLUME = 0.08;

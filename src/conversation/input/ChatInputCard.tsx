@@ -31,7 +31,7 @@ import { ChatInputTooltipWrapper } from './ChatInputTooltipWrapper';
 import { InputRowPicture } from './InputRowPicture';
 import { isInputShown } from './inputRules';
 
-export type ChatInputCardProps = HelpedChat & {
+type ChatInputCardProps = HelpedChat & {
   /** The conversation is being reviewed. */
   showLevelProgress: boolean;
   /** The footer of the messages offers to leave. */

@@ -51,7 +51,7 @@ export function sendMessage(store: Store, message: ChatMessage) {
 }
 
 /** A message that was just sent may still be put right until the partner has answered. */
-export function findCorrectable(messages: ChatMessage[], id: string): ChatMessage | undefined {
+function findCorrectable(messages: ChatMessage[], id: string): ChatMessage | undefined {
   const [newest, second] = messages;
   const last = newest?.from === aiInChat.AI_TUTOR ? second : newest;
   return last?.id === id ? last : undefined;

@@ -101,7 +101,7 @@ function SenderName({ isTutor }: { isTutor: boolean }) {
 }
 
 /** "Ann • Tutor"; who is called by their role has one name. */
-export const joinNames = (names: (string | undefined)[]) =>
+const joinNames = (names: (string | undefined)[]) =>
   [...new Set(names.filter(Boolean))].map(capitalizeFirstLetter).join(' • ');
 
 const styles = StyleSheet.create({

@@ -38,13 +38,13 @@ export type ChatMessagesScrollHandle = {
 };
 
 /** The words that the learner has starred in this chat. */
-export type FavouritedWords = {
+type FavouritedWords = {
   value: string[];
   setValue: (words: string[]) => void;
   valueRef: { readonly current: string[] };
 };
 
-export type ChatMessagesScrollProps = {
+type ChatMessagesScrollProps = {
   ref?: Ref<ChatMessagesScrollHandle>;
   /** A reply is awaited. */
   loadingResponse: boolean;

@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { isBigScreen } from '../../core/storage/screenSize';
 import { shuffleArray } from '../../core/utils/random';
 
-export type FireworkPlace = { size: number; style: ViewStyle };
+type FireworkPlace = { size: number; style: ViewStyle };
 
 /** Where fireworks can go off around a trophy of this size. */
 export function getFireworkConfig(width: number, trophySize: number): FireworkPlace[] {

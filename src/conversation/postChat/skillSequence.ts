@@ -18,7 +18,7 @@ const MASTERED_GROWTH = 500;
 
 const FULL_RUN = 5000;
 
-export const isMastered = ({ newProgress }: SkillChange) => newProgress === 1;
+const isMastered = ({ newProgress }: SkillChange) => newProgress === 1;
 
 /** The greatest successes come last. */
 export const sortForCelebration = (skills: readonly SkillChange[]) =>

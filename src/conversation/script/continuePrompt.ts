@@ -16,7 +16,7 @@ import type { ChatMessage } from '../types';
 import { postTutorLine, runStep } from './mockMessage';
 import type { ScriptContext } from './scriptContext';
 
-export type ContinuePromptContext = ScriptContext & {
+type ContinuePromptContext = ScriptContext & {
   isGuided: boolean;
   chatInputRef: RefObject<ChatInputHandle | null>;
   /** Gets the number of messages to the partner that earlier visits have left. */

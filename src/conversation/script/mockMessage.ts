@@ -30,7 +30,7 @@ type LineOptions = {
   testId?: string;
 };
 
-export type MockMessageOptions = LineOptions &
+type MockMessageOptions = LineOptions &
   Omit<ScriptContext, 'userAccount' | 'hideHelpers' | 't' | 'h'> & {
     content: ChatMessageContent;
     from: string;

@@ -11,12 +11,12 @@ import type { Chat, ChatDescription } from '../types';
 import { onAnswer, postLearnerLine, postTutorLine, runStep } from './mockMessage';
 import type { ScriptContext } from './scriptContext';
 
-export type GuidedQuestionContext = ScriptContext & {
+type GuidedQuestionContext = ScriptContext & {
   /** True for a free conversation, false for a guided one. */
   setFreeMode: (isFree: boolean) => void;
 };
 
-export type OnboardingContext = GuidedQuestionContext & {
+type OnboardingContext = GuidedQuestionContext & {
   /** Shows a new description of the partner and the scene. */
   updateConversationDescription: (description: ChatDescription | undefined) => void;
 };

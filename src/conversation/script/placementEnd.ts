@@ -36,7 +36,7 @@ export async function askForSignUp(
 export const answerForSignup = (context: ScriptContext): Promise<void> =>
   postLearnerLine(context, context.t(prefix, 'signup.a'));
 
-export type LevelQuestionContext = NewLearnerContext & {
+type LevelQuestionContext = NewLearnerContext & {
   /** The level that the conversation has shown. Without one the learner chooses from all. */
   conversationLevelEstimate?: LevelId;
   /** The learner has just signed up, and was praised before that. */

@@ -2,7 +2,7 @@ import { processFlags } from '../config/flags';
 import { authFB } from './backend';
 import { getBackendUrl } from './backendUrl';
 
-export type ApiOptions = { method?: 'GET' | 'POST' | 'DELETE'; body?: unknown };
+type ApiOptions = { method?: 'GET' | 'POST' | 'DELETE'; body?: unknown };
 
 /**
  * A JSON request in the name of whoever is signed in. The token is asked for before anything is

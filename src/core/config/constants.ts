@@ -247,5 +247,3 @@ export const adPlatforms = {
   LOOPS: 'loops',
 } as const;
 export const analyticsPlatforms = { MIXPANEL: 'mixpanel' } as const;
-export type AdPlatform = (typeof adPlatforms)[keyof typeof adPlatforms];
-export type AnalyticsPlatform = (typeof analyticsPlatforms)[keyof typeof analyticsPlatforms];

@@ -22,7 +22,7 @@ export type AppNavigation = {
 };
 
 /** A route has a `path` when its screen was opened from an address. */
-export type OpenedRoute = { path?: string } | null | undefined;
+type OpenedRoute = { path?: string } | null | undefined;
 
 /** Null counts as finished, a missing flag doesn't. */
 type LoadingFlag = boolean | null | undefined;
@@ -33,7 +33,7 @@ export const navigationAuthState = {
   anonymous: 'anonymous',
 } as const;
 
-export type NavigationAuthState = keyof typeof navigationAuthState;
+type NavigationAuthState = keyof typeof navigationAuthState;
 
 /** Which of the three stacks a person sees. */
 export function getNavigationAuthState(

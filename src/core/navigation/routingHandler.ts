@@ -14,7 +14,7 @@ import {
 } from './routes';
 
 /** What a link or a push message asks for. */
-export type RequestedRoute = { route: string; conversationId?: string };
+type RequestedRoute = { route: string; conversationId?: string };
 
 /** A screen's `navigation`, or a reference that holds one. */
 export type NavigationOrRef =

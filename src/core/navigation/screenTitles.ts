@@ -18,7 +18,7 @@ const titleKeys = {
   streak: 'PostChat',
 } as const;
 
-export type TitledRoute = keyof typeof titleKeys;
+type TitledRoute = keyof typeof titleKeys;
 
 export const screenName = (t: TextLookup, route: TitledRoute): string => t(names, titleKeys[route]);
 

@@ -60,12 +60,12 @@ export type PlatformQuerySnapshot = {
 
 type Operator = '==' | '<' | '<=' | '>' | '>=' | 'in' | 'array-contains';
 export type Condition = [field: string, operator: Operator, value: unknown];
-export type ConditionGroup = {
+type ConditionGroup = {
   constraints: (Condition | ConditionGroup)[];
   operator: 'and' | 'or';
 };
 
-export type QueryDescription = {
+type QueryDescription = {
   colRef: CollectionReference;
   whereConstraints?: Condition[] | null;
   /** One more condition, which joins others. */

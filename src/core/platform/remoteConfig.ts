@@ -3,7 +3,7 @@ import { platformGetApp } from './app';
 import { getString, set } from './keyValueStore';
 
 /** A setting that the makers change from outside, in the forms that callers ask for. */
-export type ConfigValue = {
+type ConfigValue = {
   asString: () => string;
   asBoolean: () => boolean;
   asNumber: () => number;

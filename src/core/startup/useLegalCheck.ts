@@ -10,7 +10,7 @@ import { compareAccountLegalTimestamps } from '../utils/text';
 type LegalTimes = { PRIVACY_POLICY_MODIFIED: number; TERMS_OF_SERVICE_MODIFIED: number };
 
 /** Whether the learner has accepted the texts as they stand; reads their times unless given. */
-export async function checkLegalState(userAccount: UserAccount, knownTimes: LegalTimes | null) {
+async function checkLegalState(userAccount: UserAccount, knownTimes: LegalTimes | null) {
   const result = knownTimes
     ? compareAccountLegalTimestamps(userAccount, knownTimes)
     : await shouldShowLegalModal(userAccount);

@@ -2,11 +2,7 @@ import { atom, type SetStateAction, type WritableAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { getString, remove, set } from '../platform/keyValueStore';
 
-export type PersistedAtom<Value> = WritableAtom<
-  Value,
-  [SetStateAction<Value> | typeof RESET],
-  void
->;
+type PersistedAtom<Value> = WritableAtom<Value, [SetStateAction<Value> | typeof RESET], void>;
 
 /** Texts that look like a number or a boolean come back as one. */
 function decode(stored: string): unknown {

@@ -1,7 +1,7 @@
 import type { SkillEntry } from '../../accounts/types';
 import type { Pack } from '../curriculum';
 
-export type PackSkill = {
+type PackSkill = {
   id: string;
   /** From 0 to 1, which means mastered. Missing until the learner practises the skill. */
   progress?: number;

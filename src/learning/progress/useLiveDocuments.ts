@@ -9,7 +9,7 @@ import {
   platformQuery,
 } from '../../core/platform/database';
 
-export type LiveQuery = {
+type LiveQuery = {
   /** The path of the collection. Without one there is nothing to find. */
   path: string | null | undefined;
   whereConstraints?: Condition[];

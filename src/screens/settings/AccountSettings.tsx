@@ -35,7 +35,7 @@ const sections = {
 type SectionName = keyof typeof sections;
 
 /** Google and Apple accounts can change their name only, and only once they have one here. */
-export function sectionsFor({ user, account }: LearnerProps): SectionName[] {
+function sectionsFor({ user, account }: LearnerProps): SectionName[] {
   const hasCredentials =
     Boolean(account.skillMetadata) || getAccountProvider(user) === accountProvider.EMAIL;
   const isShown: Partial<Record<SectionName, boolean>> = {

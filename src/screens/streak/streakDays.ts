@@ -4,7 +4,7 @@ import type { StreakDotFillType } from '../../learning/types';
 export const STREAK_DOT_ANIMATION_DURATION = 400;
 
 /** From one streak day to the last day before the next empty one, both ends included. */
-export type StreakRange = { start: number; end: number };
+type StreakRange = { start: number; end: number };
 
 /** The parts of a row that belong together. Warm-ups and saved days keep a streak going. */
 export function findStreakRanges(fillTypes: readonly StreakDotFillType[]): StreakRange[] {

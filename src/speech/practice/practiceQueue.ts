@@ -13,7 +13,7 @@ export type GeneratedExercise = {
   sentenceTranslationComplete: string;
 };
 
-export type ExerciseCard = GeneratedExercise & {
+type ExerciseCard = GeneratedExercise & {
   word: WordCandidate;
   options: string[];
   /** How often it was answered wrong. */

@@ -11,7 +11,7 @@ import { useReading } from './useReading';
 import { isWellRead, sanitize, scoreWords, type WordEntry } from './wordScores';
 
 /** "skip" when the learner goes on without having read it well. */
-export type ReadingState = 'default' | 'success' | 'skip';
+type ReadingState = 'default' | 'success' | 'skip';
 
 export type PronunciationExercise = {
   /** The sentence to start with. Another one needs another card. */

@@ -5,7 +5,7 @@ export type ButtonStatus =
   'basic' | 'primary' | 'success' | 'info' | 'warning' | 'danger' | 'control';
 export type ButtonAppearance = 'filled' | 'outline' | 'ghost' | 'secondary' | 'primary';
 
-export type ButtonState = {
+type ButtonState = {
   appearance: ButtonAppearance;
   status: ButtonStatus;
   disabled: boolean;

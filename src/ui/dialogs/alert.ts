@@ -6,7 +6,7 @@ export type AlertButton = {
   style?: 'default' | 'cancel' | 'destructive';
 };
 
-export type AlertOptions = {
+type AlertOptions = {
   title: string;
   message?: string;
   /** Without any, the learner can only agree. */

@@ -1,6 +1,6 @@
 import { atom, getDefaultStore } from 'jotai';
 
-export type ToastOptions = {
+type ToastOptions = {
   type: 'success' | 'error' | 'info';
   text1: string;
   text2?: string;

@@ -203,5 +203,3 @@ export const flagShapes = {
   Se: [['#006AA7', box(0, 0, 640, 480)], cross('#FECC02', 96)],
   Br: brazil,
 } satisfies Record<string, Shape[]>;
-
-export type FlagCode = keyof typeof flagShapes;

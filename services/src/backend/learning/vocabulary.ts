@@ -6,7 +6,7 @@ import { tagOf } from '../../translation/wordList.ts';
 import { segmentsOf } from '../../words.ts';
 
 /** How often the learner has met a word, used it and practised it. */
-export interface Encounters {
+interface Encounters {
   seenCount: number;
   usedCount: number;
   exerciseCount: number;
@@ -27,7 +27,7 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 const KEPT_PER_DAY = 0.985;
 
 /** From 0 to 1. Each encounter adds less than the one before; with time some of it is lost. */
-export function scoreWord(word: Encounters & { lastPracticed: Date }, now = new Date()): number {
+function scoreWord(word: Encounters & { lastPracticed: Date }, now = new Date()): number {
   const names = Object.keys(WEIGHTS) as (keyof Encounters)[];
   const practice = names.reduce((sum, name) => sum + WEIGHTS[name] * word[name], 0);
   const days = (now.getTime() - word.lastPracticed.getTime()) / DAY_MS;

@@ -1,5 +1,5 @@
 /** What the ear notices; `spoken` is how many milliseconds were loud so far. */
-export interface EarEvents {
+interface EarEvents {
   onStart(): void;
   onSpeech(spoken: number): void;
   /** The utterance is over; the ear waits for the next one. */

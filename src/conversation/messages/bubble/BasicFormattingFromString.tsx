@@ -21,7 +21,7 @@ export function BasicFormattingFromString({ text, ...look }: TextProps & { text:
 type Piece = { text: string; format?: 'b' | 'it' };
 
 /** Tags don't nest, and none reaches over a line break. */
-export const cutFormattedText = (text: string): Piece[] =>
+const cutFormattedText = (text: string): Piece[] =>
   text
     .split(/(<b>.*?<\/b>|<it>.*?<\/it>)/)
     .filter((piece) => piece !== '')

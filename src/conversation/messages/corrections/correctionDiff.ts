@@ -1,7 +1,7 @@
 import { type Change, diffWords } from 'diff';
 
 /** A piece of the corrected sentence and how it is set. */
-export type DiffPiece = { text: string; look: 'plain' | 'added' | 'removed' };
+type DiffPiece = { text: string; look: 'plain' | 'added' | 'removed' };
 
 const marks = [',', '.', '!', '?'];
 

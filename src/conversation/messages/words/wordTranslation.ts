@@ -47,7 +47,7 @@ async function translateInContext(request: WordInContext): Promise<string> {
 }
 
 /** The model repeated the word, or told a story about it. */
-export function looksWrong(answer: string, word: string): boolean {
+function looksWrong(answer: string, word: string): boolean {
   const isRepeated = answer.trim().toLowerCase() === word.trim().toLowerCase();
   const difference = Math.abs(answer.length - word.length);
   return isRepeated || (answer.length > 10 && difference > 2 * word.length);

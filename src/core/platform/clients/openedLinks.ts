@@ -1,4 +1,4 @@
-export type OpenedLink = { params?: Record<string, unknown> };
+type OpenedLink = { params?: Record<string, unknown> };
 
 export type LinkHandlers = {
   onOpenStart?: (event: unknown) => void;

@@ -4,7 +4,7 @@ import {
   getWeightedRandomSubarray,
 } from '../../../core/utils/random';
 
-export type PlacedShape<Shape> = {
+type PlacedShape<Shape> = {
   shape: Shape;
   left: number;
   top: number;

@@ -9,7 +9,7 @@ export type Release = {
   vx: number;
 };
 
-export type CarouselMeasures = {
+type CarouselMeasures = {
   itemWidth: number;
   itemCount: number;
   /** By how much a drag counts as longer than it is. */

@@ -33,7 +33,7 @@ export function withoutDeleted<Entry extends ChatEntry>(held: Entry[], newestPag
 }
 
 /** The places of the carousel that hold no chat. */
-export const WAITING = 'loading';
+const WAITING = 'loading';
 export const CUSTOM_SCENE = '';
 
 /** What the carousel shows: the unfinished chats, oldest first, and the way to a scene of one's own. */

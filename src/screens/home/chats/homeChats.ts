@@ -20,7 +20,7 @@ export const MOST_OPEN_CHATS = 3;
 /** Milliseconds for which the newest past chats are followed; older ones are only read. */
 const HISTORY_LIFE = 10000;
 
-export type HomeChats = {
+type HomeChats = {
   /** The unfinished chats, oldest first, once the database has answered. */
   openChats?: PlatformQueryDocument[];
   isHistoryKnown: boolean;
