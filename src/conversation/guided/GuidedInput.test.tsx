@@ -153,7 +153,8 @@ test('what was solved is sent, also when a newer turn is on its way', async () =
   await pass(500);
   expect(sent()).toEqual(['two']);
   expect(stopAllTTS).not.toHaveBeenCalled();
-  await pass(1500);
+  act(() => store.set(chatMessagesAtom, (said) => [{ ...greeting, id: 'reply' }, ...said]));
+  await pass(2000);
   expect(shows('means one')).toBe(true);
 });
 
