@@ -8,6 +8,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
+import { fontWeights } from '../theme/fonts';
 import { useTheme } from '../theme/ThemeContext';
 import { fontFamilyOf, fontSizeOf, lineHeightOf, type TypeOptions } from '../theme/textStyle';
 import type { Status } from '../theme/themes';
@@ -59,11 +60,12 @@ function PlainText(props: TextProps) {
   const inheritsType = isInside && Object.values(type).every((value) => value === undefined);
   const inheritsSize = isInside && category === undefined && size === undefined;
   const inheritsColor = isInside && color === undefined && status === undefined;
-  const fontSize = StyleSheet.flatten(style)?.fontSize ?? fontSizeOf(type);
+  const { fontSize = fontSizeOf(type), fontFamily = fontFamilyOf(type) } =
+    StyleSheet.flatten(style) ?? {};
 
   const textStyle: TextStyle = {
     ...(!inheritsSize && { fontSize, lineHeight: lineHeightOf(fontSize) }),
-    ...(!inheritsType && { fontFamily: fontFamilyOf(type) }),
+    ...(!inheritsType && { fontFamily, fontWeight: fontWeights[fontFamily] }),
     ...(!inheritsColor && { color: color ?? theme[`text-${status ?? 'basic'}-color` as const] }),
     ...((underline || isLink) && { textDecorationLine: 'underline' }),
     ...(strikeThrough && !underline && !isLink && { textDecorationLine: 'line-through' }),

@@ -7,3 +7,6 @@ export const appFonts: Record<string, number> = {
 
 /** What a style names to be set in a face. */
 export const fontFamilies = { inter: 'inter', interBold: 'interBold', feixenBold: 'feixenBold' };
+
+/** None: asked for a weight, Android would look for another file of the family. */
+export const fontWeights: Record<string, 'normal' | 'bold'> = {};

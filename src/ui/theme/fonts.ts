@@ -10,3 +10,10 @@ export const fontFamilies = {
   interBold: 'interBold, system-ui, sans-serif',
   feixenBold: 'feixenBold, system-ui, sans-serif',
 };
+
+/** Our faces ignore it, but Chinese, Japanese and Korean come from the system, bold only if asked. */
+export const fontWeights: Record<string, 'normal' | 'bold'> = {
+  [fontFamilies.inter]: 'normal',
+  [fontFamilies.interBold]: 'bold',
+  [fontFamilies.feixenBold]: 'bold',
+};

@@ -32,7 +32,7 @@ export type TypeOptions = {
 
 const isBold = (weight: TypeOptions['weight']) => weight === 'bold' || Number(weight) >= 600;
 
-/** The family tells the weight: a font weight beside it would make browsers embolden it again. */
+/** Each weight is a family of its own. */
 export function fontFamilyOf({ category = 'p1', weight, shouldUseFeixen }: TypeOptions): string {
   if (shouldUseFeixen ?? ['h1', 'h2', 'h3'].includes(category)) return fontFamilies.feixenBold;
   const bold = weight === undefined ? categories[category].bold : isBold(weight);
