@@ -33,7 +33,7 @@ const sharedKeys = {
   'color-primary-transparent-100': [translucent(indigo[600], 0.08), translucent(indigo[300], 0.1)],
   'color-primary-transparent-300': [translucent(indigo[600], 0.09), translucent(indigo[300], 0.16)],
 
-  'color-secondary-default': [coral[100], coral[900]],
+  'color-secondary-default': [coral[100], coral[850]],
   'color-secondary-500': [coral[600], coral[300]],
   'color-secondary-600': [coral[700], coral[200]],
   'color-secondary-transparent-300': [translucent(coral[600], 0.1), translucent(coral[300], 0.16)],
