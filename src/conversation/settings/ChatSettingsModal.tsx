@@ -102,7 +102,7 @@ function ModeSetting() {
   const [isFree, setFree] = useAtom(freeModeAtom);
   return (
     <View style={{ marginBottom: SPACER_SIZE.lg - SPACER_SIZE.md }}>
-      <SettingRow title={t(texts, 'mode')}>
+      <SettingRow title={t(texts, 'mode')} wraps>
         <SegmentedControl
           accessibilityLabel={t(texts, 'mode')}
           data={[

@@ -9,16 +9,19 @@ type SettingRowProps = {
   description?: ReactNode;
   /** The setting can't be changed just now. */
   isLocked?: boolean;
+  /** For a control that holds words: it goes below the name where both don't fit into a line. */
+  wraps?: boolean;
   /** The control. */
   children: ReactNode;
 };
 
 /** A setting's name opposite its control, with an explanation below both. */
-export function SettingRow({ title, description, isLocked = false, children }: SettingRowProps) {
+export function SettingRow(props: SettingRowProps) {
+  const { title, description, isLocked = false, wraps = false, children } = props;
   const theme = useTheme();
   return (
     <View>
-      <View style={styles.row}>
+      <View style={[styles.row, wraps && styles.wrapping]}>
         <Text size="lg" italics={isLocked} style={styles.title}>
           {title}
         </Text>
@@ -45,5 +48,6 @@ const styles = StyleSheet.create({
     minHeight: 32,
     gap: SPACER_SIZE.md,
   },
+  wrapping: { flexWrap: 'wrap', rowGap: SPACER_SIZE.xs },
   title: { flexShrink: 1, maxWidth: '80%' },
 });

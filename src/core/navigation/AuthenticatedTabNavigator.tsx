@@ -35,6 +35,9 @@ const tabs = [
   { name: AuthenticatedTabRoutes.Account, iconName: 'person' },
 ] as const;
 
+/** Wider than its item: a long name takes the free room beside it, up to a third of a small phone. */
+const LABEL_WIDTH = 104;
+
 /** The three tabs. Wide browser windows show them in a bar at the top. */
 export function AuthenticatedTabNavigator() {
   const t = useText();
@@ -62,7 +65,13 @@ export function AuthenticatedTabNavigator() {
           tabBarItemStyle: { maxWidth: '17%', marginHorizontal: 'auto' },
           // The bar is lower than the library's own, so icon and label take the items' padding.
           tabBarIconStyle: { height: ICON_SIZE.md, marginTop: -5 },
-          tabBarLabelStyle: { fontFamily: fontFamilies.inter, flexShrink: 0, marginBottom: -5 },
+          tabBarLabelStyle: {
+            fontFamily: fontFamilies.inter,
+            flexShrink: 0,
+            marginBottom: -5,
+            width: LABEL_WIDTH,
+            maxWidth: LABEL_WIDTH,
+          },
           tabBarStyle: {
             ...tabBarPadding(place),
             height,

@@ -34,6 +34,9 @@ const CLOSED_CARD_END = SPACER_SIZE.sm + HOME_PROGRESS_HEADER_HEIGHT + ICON_SIZE
 
 const MOTION = { duration: 250 };
 
+/** With more letters than this, a level's name fits a small phone only in smaller type. */
+const LONG_TITLE = 18;
+
 type HomeProgressHeaderProps = {
   /** Leaving the screen closes the list. */
   isFocused: boolean;
@@ -150,7 +153,13 @@ function Progress({ width }: { width: number }) {
       ]}
     >
       <View style={styles.titleRow}>
-        <Text category="h5" role="heading" shouldUseFeixen numberOfLines={1} style={styles.title}>
+        <Text
+          category="h5"
+          role="heading"
+          shouldUseFeixen
+          numberOfLines={1}
+          style={[styles.title, title.length > LONG_TITLE && styles.longTitle]}
+        >
           {title}
         </Text>
         <Pressable
@@ -209,6 +218,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  longTitle: { fontSize: 20 },
   title: { flexShrink: 1 },
   streak: { flexDirection: 'row', alignItems: 'center', gap: SPACER_SIZE.sm, minHeight: 40 },
   packRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },

@@ -25,6 +25,8 @@ export function SkillListCard({ pack, storedProgress }: SkillListCardProps) {
   const entry = account?.skillMetadata?.[account.mainLanguage ?? ''];
   const skills = getPackSkills(pack, storedProgress, entry?.activeSkills);
   const isInActiveLevel = getLevelFromUserAccount(account) === pack.level;
+  // Alone in a second line, the pack's number would look like a count.
+  const title = t('packs.', `${pack.id}.title`).replace(/ (?=\d+$)/, '\u00a0');
 
   return (
     <Card pressable={false} radius="xl" style={styles.card}>
@@ -36,7 +38,7 @@ export function SkillListCard({ pack, storedProgress }: SkillListCardProps) {
           color={theme[isInActiveLevel ? 'text-basic-color' : 'text-disabled-color']}
           style={styles.title}
         >
-          {t('packs.', `${pack.id}.title`)}
+          {title}
         </Text>
         <Text color={theme['text-hint-color']}>
           <Text

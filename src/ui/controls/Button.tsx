@@ -85,7 +85,7 @@ export function Button(props: ButtonProps) {
       <HitLayer slop={slop} />
       {draw(left, { style: styles.accessory })}
       {typeof children === 'string' || typeof children === 'number' ? (
-        <Text style={[styles.label, labelStyle]}>{children}</Text>
+        <Text style={[styles.label, size !== 'tiny' && styles.roomy, labelStyle]}>{children}</Text>
       ) : (
         draw(children, { style: labelStyle })
       )}
@@ -121,6 +121,8 @@ const styles = StyleSheet.create({
     columnGap: 8,
   },
   label: { flexShrink: 1 },
+  // Keeps a label of two lines off the edges; one line fits into the height with it.
+  roomy: { marginVertical: 4 },
   accessory: { width: ICON_SIZE.smd, height: ICON_SIZE.smd },
   loading: { opacity: 0.7 },
 });
