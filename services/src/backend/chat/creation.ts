@@ -45,7 +45,8 @@ function describeChat(uid: string, scene: Scene): StoredChat {
   const aiGender = pickOne(['MALE', 'FEMALE'] as const) ?? 'FEMALE';
   const name = pickOne(aiNames[learnLanguage]?.[aiGender] ?? []);
   const describe = (accent: string): ChatDescription => ({
-    conversationPartner: tutorTexts[accent]?.role,
+    // A visitor's placement is asked for in English, before their own language is known.
+    ...(conversationType !== 'placement' && { conversationPartner: tutorTexts[accent]?.role }),
     ...(topic && { about: titleOf(topic, accent) }),
     ...scene.description,
     name,
