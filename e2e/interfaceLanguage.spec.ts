@@ -1,5 +1,6 @@
 import { expect, test } from './fixtures';
 import { createLearner, PASSWORD } from './learner';
+import { button, preferTyping } from './talk';
 
 test.use({ locale: 'de-DE' });
 
@@ -28,4 +29,18 @@ test('the app speaks the language of the browser, then that of the account, and 
   await expect(next).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'es');
   expect(loaded.size).toBe(2);
+});
+
+test("a visitor's placement sets its tasks in their language", async ({ page }) => {
+  await preferTyping(page);
+  await page.goto('/');
+  await button(page, 'Ohne Konto ausprobieren').click();
+  await page.getByRole('checkbox').click();
+  for (const name of ['Weiter', 'Gespräch starten', 'Wähle eine Sprache...']) {
+    await button(page, name).click();
+  }
+  await page.getByText('Spanisch').first().click();
+  for (const name of ['Ja', 'Klingt gut!', '0/3 Aufgaben']) await button(page, name).click();
+  await expect(page.getByText('Antworte deinem Gesprächspartner.')).toBeVisible();
+  await expect(page.getByText('Conversation partner')).toBeHidden();
 });

@@ -30,6 +30,7 @@ import { useChatSession } from './useChatSession';
 import { type ChatProps, useLeaving } from './useLeaving';
 import { useMessageListener } from './useMessageListener';
 import { useOpening } from './useOpening';
+import { useTasks } from './useTasks';
 import { useTutorPicture } from './useTutorPicture';
 
 /** A conversation with a partner, and with the tutor who helps. */
@@ -76,6 +77,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
     onFailure: opening.fail,
   });
   useTutorPicture(session);
+  const tasks = useTasks(session);
 
   const isCustom = chat.conversationType === conversationType.CUSTOM;
   const header = {
@@ -88,7 +90,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
   const talk = opening.hasFailed ? (
     <OpeningProblem onRetry={opening.retry} />
   ) : (
-    isOpen && <Talk session={session} ending={ending} description={description} />
+    isOpen && <Talk session={session} ending={ending} description={description} tasks={tasks} />
   );
 
   return (
@@ -100,7 +102,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
         <ChatBigWrapper
           conversationName={chat.conversationName}
           transcriptId={opened.transcriptId}
-          tasks={chat.tasks}
+          tasks={tasks}
           learnLanguage={chat.learnLanguage}
           knownLanguage={chat.knownLanguage}
           gender={chat.aiGender}

@@ -12,7 +12,7 @@ import { updateFirestoreTranscript } from '../../learning/vocabulary';
 import { ChatInputCard } from '../input/ChatInputCard';
 import { ChatMessagesScroll, type ChatMessagesScrollHandle } from '../messages/ChatMessagesScroll';
 import { useAutoRecordTip } from '../settings/useAutoRecordTip';
-import type { ChatDescription } from '../types';
+import type { ChatDescription, ChatTask } from '../types';
 import type { ChatSession } from './chatSession';
 import type { Ending } from './endings/useEnding';
 import { isReplyAwaited } from './isReplyAwaited';
@@ -25,10 +25,11 @@ type TalkProps = {
   session: ChatSession;
   ending: Ending;
   description: ChatDescription | undefined;
+  tasks: ChatTask[] | undefined;
 };
 
 /** The messages, and the learner's means to answer. */
-export function Talk({ session, ending, description }: TalkProps) {
+export function Talk({ session, ending, description, tasks }: TalkProps) {
   const { chat, transcriptId, isPlacement } = session;
   const uid = useAtomValue(userAtom)?.uid ?? '';
   const messages = useAtomValue(chatMessagesAtom);
@@ -70,7 +71,7 @@ export function Talk({ session, ending, description }: TalkProps) {
       <ChatInputCard
         transcriptId={transcriptId}
         conversationName={chat.conversationName}
-        tasks={tickTasks(chat.tasks, messages)}
+        tasks={tickTasks(tasks, messages)}
         learnLanguage={chat.learnLanguage}
         knownLanguage={chat.knownLanguage}
         gender={chat.aiGender}
