@@ -30,10 +30,14 @@ export function ConfettiComponent(props: ConfettiComponentProps) {
     if (animationOnly) return;
     const sound = createSound();
     fanfare.current = sound;
-    sound
-      .load(SoundFiles.CONVERSATION_OVER)
-      .catch((error) => console.warn('The fanfare is missing', error));
-    return () => sound.unload();
+    sound.load(SoundFiles.CONVERSATION_OVER).catch((error) => {
+      // Closing the screen ends the loading, too.
+      if (fanfare.current === sound) console.warn('The fanfare is missing', error);
+    });
+    return () => {
+      fanfare.current = undefined;
+      sound.unload();
+    };
   }, [animationOnly]);
 
   useEffect(() => {
