@@ -145,23 +145,33 @@ test('the profile of someone who has signed out is not sent after them', async (
 });
 
 test('only the server can say that there is no record', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
   const result = start();
   await signIn(createUser('ada'));
   await deliver(null, true);
   expect(result.current.userLoading).toBe(true);
 
   const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+  const getDoc = jest.mocked(database.platformGetDoc);
+  getDoc.mockRejectedValueOnce(new Error('offline'));
   await pass(1000);
-  expect(listeners().calls).toHaveLength(2);
-  await act(async () => latestListener().error?.(new Error('unavailable')));
-  await pass(1000);
-  expect(listeners().calls).toHaveLength(2);
-  await pass(1000);
-  expect(listeners().calls).toHaveLength(3);
-
-  await deliver(null);
+  expect(result.current.userLoading).toBe(true);
+  getDoc.mockResolvedValueOnce({ exists: false } as never);
+  await pass(2000);
   expect(result.current).toMatchObject({ userAccount: null, userLoading: false });
+  await deliver({ userId: 'ada' });
+  expect(result.current.userAccount?.userId).toBe('ada');
+});
+
+test('a record that was missing a moment ago arrives, also after a failure', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const result = start();
+  await signIn(createUser('ada'));
+  await act(async () => latestListener().error?.(new Error('unavailable')));
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(listeners().calls).toHaveLength(2);
+
+  await deliver(null, true);
+  expect(listeners().results[1]?.value).not.toHaveBeenCalled();
   await deliver({ userId: 'ada' });
   expect(result.current.userAccount?.userId).toBe('ada');
 });
