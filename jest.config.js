@@ -16,9 +16,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest-setup.ts'],
   // The first test that draws a component also compiles it, which takes long on a busy machine.
   testTimeout: 30_000,
-  // A worker grows with each file. A big one takes longer to end than the half second that jest
-  // gives it, and is then reported as leaking.
-  workerIdleMemoryLimit: '250MB',
+  testEnvironment: '<rootDir>/scripts/jest-environment.js',
   testPathIgnorePatterns: ['/node_modules/', '/services/', '/e2e/'],
   modulePathIgnorePatterns: ['<rootDir>/dist'],
 };
