@@ -139,7 +139,8 @@ test('ten quick messages are all there, and still when the chat is opened again'
   }
   await expectConversation(page, chats, `${turns(5)}tutor learner ${turns(5)}partner`, said);
 
-  await page.reload();
+  await page.goto('/home');
+  await enterChat(page);
   await expect(messagesOf(page)).toHaveText([/pick up where you left off/]);
   await page.getByTestId('chatBackButton').click();
   await button(page, 'Finish').click();
@@ -148,6 +149,12 @@ test('ten quick messages are all there, and still when the chat is opened again'
   await expectConversation(page, chats, `${turns(10)}partner`, said);
   await say(page, 'Otra vez.');
   await expectConversation(page, chats, `${turns(11)}partner`, [...said, 'Otra vez.']);
+
+  // The address of a chat is a link to its scene: it opens a copy, and the chat stays as it is.
+  await page.reload();
+  await button(page, 'Start Conversation').click();
+  await expect(messagesOf(page)).toHaveCount(1);
+  expect(await chats.read('A chat')).toHaveLength(23);
 });
 
 test('a mended message takes the conversation back, even from its review', async ({

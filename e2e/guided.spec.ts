@@ -3,6 +3,7 @@ import { expect, test } from './fixtures';
 import { signInNewLearner } from './learner';
 import {
   button,
+  enterChat,
   messageField,
   messagesOf,
   openChat,
@@ -69,7 +70,8 @@ test.describe('at the third message', () => {
     await button(page, 'Shortcuts').click();
     await expect(page.getByText('Replay last message')).toBeVisible();
 
-    await page.reload();
+    await page.goto('/home');
+    await enterChat(page);
     await button(page, 'Continue').click();
     await expect(messagesOf(page, 'learner')).toHaveCount(3);
     await page.keyboard.press('Shift+S');

@@ -1,8 +1,6 @@
 import type { AuthUser, UserAccount } from '../../accounts/types';
-import { KEYS_STRING } from '../config/dataNames';
 import { platformBranchSubscribe } from '../platform/branch';
 import { isWeb } from '../platform/device';
-import { getString } from '../platform/keyValueStore';
 import type { HomeParams } from './routeParams';
 import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from './routes';
 import { type NavigationOrRef, routingHandler } from './routingHandler';
@@ -39,22 +37,12 @@ export function deepLinkHandlerWeb(
   routingHandler(requested, userAccount, user, navigation);
 }
 
-function isOpenChat({ pathname, searchParams }: URL): boolean {
-  const lastChat = getString(`${KEYS_STRING.CACHED_ROUTE_PARAMS_PREFIX}${ConversationRoutes.Chat}`);
-  if (pathname !== '/chat' || !lastChat) return false;
-  return JSON.parse(lastChat).transcriptId === searchParams.get('conversationId');
-}
-
-/**
- * Web: leads every shared address to the home screen, which opens the conversation. The chat that
- * was open here before the page was loaded anew just goes on.
- */
+/** Web: leads every shared address to the home screen, which opens the conversation. */
 export function redirectIfDeepLink() {
   if (!isWeb) return;
   const address = new URL(globalThis.location.href);
   const isDeepLink = address.searchParams.get(DEEP_LINK_KEY) === DEEP_LINK_VALUE;
   if (!isDeepLink || address.pathname === '/home') return;
-  if (isOpenChat(address)) return;
   address.pathname = '/home';
   globalThis.location.replace(address.href);
 }

@@ -2,7 +2,6 @@ import type { AuthUser, UserAccount } from '../../accounts/types';
 import * as branch from '../platform/branch';
 import * as database from '../platform/database';
 import * as device from '../platform/device';
-import { set } from '../platform/keyValueStore';
 import { deepLinkHandler, deepLinkHandlerWeb, redirectIfDeepLink } from './deepLinks';
 import { handleNotification } from './notifications';
 
@@ -76,10 +75,6 @@ test('a shared address goes by way of the home screen', () => {
   );
   expect(replaced(`https://talvora.example/home${query}`)).toBeUndefined();
   expect(replaced('https://talvora.example/chat?deeplink=yes')).toBeUndefined();
-  // A page that is loaded anew stays in its own chat.
-  set('cachedRouteParams_chat', JSON.stringify({ transcriptId: 'x' }));
-  expect(replaced(`https://talvora.example/chat${query}`)).toBeUndefined();
-  expect(replaced(`https://talvora.example/chat${query}yz`)).toBeDefined();
 
   const navigate = jest.fn();
   deepLinkHandlerWeb({ deeplink: 'yes', conversationId: 'x' }, { navigate }, account, user);
