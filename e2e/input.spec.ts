@@ -61,10 +61,11 @@ test('a learner speaks after each reply, and the last words of a sent message st
   services,
 }) => {
   await openChat(page, services);
-  const hint = page.getByText("It's recording now, say something!");
-  await expect(hint).toBeVisible({ timeout: 30_000 });
+  // The hint leaves with the first word, within a second: look for it in every frame.
+  const hint = "It's recording now, say something!";
+  await page.waitForFunction((text) => document.body.textContent?.includes(text), hint);
   await hearsWords(page);
-  await expect(hint).toBeHidden();
+  await expect(page.getByText(hint)).toBeHidden();
 
   const [first, second] = (await messageField(page).inputValue()).split(' ');
   await sendButton(page).click();

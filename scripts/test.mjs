@@ -49,24 +49,27 @@ function step(name, command, args) {
   });
 }
 
-const expo = (...args) => [expoCommand, 'export', ...args];
+async function build() {
+  const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', phoneBundles];
+  return [
+    await step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
+    await step('phone bundles', process.execPath, [expoCommand, 'export', ...phones]),
+  ];
+}
 
-const results = await Promise.all([
-  step('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
-  step('types', bin('tsc'), ['-p', 'tsconfig.json']),
-  step('types of the services', bin('tsc'), ['-p', join('services', 'tsconfig.json')]),
-  step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
-]);
-results.push(await step('unit tests', bin('jest'), []));
-results.push(await step('services', 'npm', ['run', '--silent', 'test:services']));
+async function check() {
+  return [
+    await step('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
+    await step('types', bin('tsc'), ['-p', 'tsconfig.json']),
+    await step('types of the services', bin('tsc'), ['-p', join('services', 'tsconfig.json')]),
+    await step('unit tests', bin('jest'), []),
+    await step('services', 'npm', ['run', '--silent', 'test:services']),
+  ];
+}
+
+const results = (await Promise.all([build(), check()])).flat();
+// They speak and listen in real time, so they have the machine to themselves.
 results.push(await step('browser scenarios', bin('playwright'), ['test']));
-results.push(
-  await step(
-    'phone bundles',
-    process.execPath,
-    expo('--platform', 'android', '--platform', 'ios', '--output-dir', phoneBundles),
-  ),
-);
 rmSync(phoneBundles, { recursive: true, force: true });
 
 const steps = results.filter(Boolean).length;
