@@ -167,6 +167,8 @@ test('a mended message takes the conversation back, even from its review', async
   await button(page, 'Review').click();
   await expect(button(page, 'Finish')).toBeVisible({ timeout: 30_000 });
 
+  // The review may have pushed the message out of the rows that are drawn.
+  await messagesOf(page).first().scrollIntoViewIfNeeded();
   await page.getByText('Suggestion').click();
   await button(page, 'Correct it').click();
   const exercise = page.getByRole('dialog');

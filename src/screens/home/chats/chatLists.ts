@@ -52,7 +52,7 @@ export type CarouselMove = { index: number; slideTo?: number };
 export function followEntries(before: string[], index: number, after: string[]): CarouselMove {
   const newest = after.length - 2;
   const current = before[index];
-  const place = after.findIndex((key) => key === current);
+  const place = current === undefined ? -1 : after.indexOf(current);
   if (place === -1) return { index: newest };
   return current === CUSTOM_SCENE || place === newest
     ? { index: place }
