@@ -49,14 +49,6 @@ function step(name, command, args) {
   });
 }
 
-async function build() {
-  const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', phoneBundles];
-  return [
-    await step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
-    await step('phone bundles', process.execPath, [expoCommand, 'export', ...phones]),
-  ];
-}
-
 async function check() {
   return [
     await step('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
@@ -67,7 +59,13 @@ async function check() {
   ];
 }
 
-const results = (await Promise.all([build(), check()])).flat();
+const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', phoneBundles];
+const sideBySide = await Promise.all([
+  step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
+  step('phone bundles', process.execPath, [expoCommand, 'export', ...phones]),
+  check(),
+]);
+const results = sideBySide.flat();
 // They speak and listen in real time, so they have the machine to themselves.
 results.push(await step('browser scenarios', bin('playwright'), ['test']));
 rmSync(phoneBundles, { recursive: true, force: true });
