@@ -1,4 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { UIWrapper } from './src/core/startup/UIWrapper';
+import { UIWrapper } from '@/root/UIWrapper';
 
 registerRootComponent(UIWrapper);

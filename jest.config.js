@@ -7,16 +7,17 @@ const [babel, options] = transform[sources];
 module.exports = {
   preset: 'jest-expo',
   transform: {
-    [sources]: [babel, { ...options, plugins: [require.resolve('./scripts/jest-dynamic-import')] }],
+    [sources]: [babel, { ...options, plugins: [require.resolve('./scripts/jest/dynamic-import')] }],
     // The firebase client comes as modules that Node can't read as they are.
     '\\.mjs$': transform[sources],
   },
   transformIgnorePatterns: [packages.replace('(?!(', '(?!(firebase|@firebase|'), ...others],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^~/(.*)$': '<rootDir>/$1' },
   resolver: 'react-native-worklets/jest/resolver.js',
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest-setup.ts'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest/setup.ts'],
   // The first test that draws a component also compiles it, which takes long on a busy machine.
   testTimeout: 30_000,
-  testEnvironment: '<rootDir>/scripts/jest-environment.js',
+  testEnvironment: '<rootDir>/scripts/jest/environment.js',
   // A worker grows with each file, and a big one is slow to end.
   workerIdleMemoryLimit: '250MB',
   testPathIgnorePatterns: ['/node_modules/', '/services/', '/e2e/'],

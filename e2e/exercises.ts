@@ -1,5 +1,5 @@
-import { enUS } from '../services/src/partner/lines/enUS';
-import { esES } from '../services/src/partner/lines/esES';
+import { enUS } from '~/services/src/partner/lines/enUS';
+import { esES } from '~/services/src/partner/lines/esES';
 import { expect, type Page } from './fixtures';
 import { button, messagesOf, microphone } from './talk';
 

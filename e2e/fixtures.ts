@@ -81,7 +81,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   app: [
     async ({ services }, use) => {
-      const { serveWeb } = await import('../scripts/serve-web.mjs');
+      const { serveWeb } = await import('~/scripts/serve-web.mjs');
       const web = await serveWeb({
         folder: process.env.DIST ?? join(root, 'dist'),
         localPorts: { services: services.port, backend: services.backendPort },

@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { toWav } from '../services/src/speech/wav';
+import { toWav } from '~/services/src/speech/wav';
 import { expect, type Page, test } from './fixtures';
 import { signInNewLearner } from './learner';
 import { withMicrophone } from './talk';

@@ -1,5 +1,5 @@
-import { createChat } from '../../services/src/backend/chat/creation.ts';
-import { PARTNER } from '../../services/src/partner/conversation.ts';
+import { createChat } from '~/services/src/backend/chat/creation.ts';
+import { PARTNER } from '~/services/src/partner/conversation.ts';
 import { now, timeClick, watchFor } from './stopwatch.mjs';
 
 const ROUNDS = 7;

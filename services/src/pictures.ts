@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { firebaseStorageBuckets } from '../../src/core/config/dataNames.ts';
+import { firebaseStorageBuckets } from '@/core/config/dataNames.ts';
 import type { Files } from './files.ts';
 
 const folder = new URL('../pictures/', import.meta.url);

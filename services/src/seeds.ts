@@ -1,4 +1,4 @@
-import app from '../../app.json' with { type: 'json' };
+import app from '~/app.json' with { type: 'json' };
 import type { Records } from './records.ts';
 
 const { version } = app.expo;

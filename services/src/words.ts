@@ -1,4 +1,4 @@
-import { getAzureLanguageRecognitionCode } from '../../src/core/utils/account.ts';
+import { getAzureLanguageRecognitionCode } from '@/core/utils/account.ts';
 
 /** The name by which the platform knows the language of an accent: "deDE" is "de-DE". */
 export const localeOf = (accent: string): string => getAzureLanguageRecognitionCode(accent);

@@ -6,12 +6,12 @@ import { type Services, startServices } from '../src/server.ts';
 import { bundleApp, loadApp } from './support/appPage.ts';
 import { openBrowser, type TestBrowser } from './support/browser.ts';
 
-type Handles = typeof import('../../src/core/platform/app.ts');
-type Layer = typeof import('../../src/core/platform/auth.ts') &
-  typeof import('../../src/core/platform/database.ts') &
-  typeof import('../../src/core/platform/files.ts') &
-  typeof import('../../src/learning/achievements.ts') &
-  typeof import('../../src/learning/skillProgress.ts') & {
+type Handles = typeof import('@/core/platform/cloud/app.ts');
+type Layer = typeof import('@/core/platform/cloud/auth.ts') &
+  typeof import('@/core/platform/cloud/database.ts') &
+  typeof import('@/core/platform/cloud/files.ts') &
+  typeof import('@/learning/achievements.ts') &
+  typeof import('@/learning/skillProgress.ts') & {
     db: ReturnType<Handles['platformDB']>;
     authFB: ReturnType<Handles['platformAuth']>;
     storageDict: Record<string, ReturnType<Handles['platformStorage']>>;

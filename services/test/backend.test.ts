@@ -6,9 +6,9 @@ import { after, before, test } from 'node:test';
 import {
   getLoopsBasicProperties,
   getUserAccountServicesLoopsType,
-} from '../../src/accounts/tracking/profile.ts';
-import type { AuthUser, UserAccount } from '../../src/accounts/types.ts';
-import { hashString } from '../../src/core/utils/text.ts';
+} from '@/accounts/tracking/profile.ts';
+import type { AuthUser, UserAccount } from '@/core/records/account.ts';
+import { hashString } from '@/core/utils/text.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { callBackend, signUp } from './support/backend.ts';
 

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import { sceneSuggestions } from '../../src/i18n/locales/en/sceneSuggestions.ts';
-import { getFirstNSkillsFromLevel } from '../../src/learning/curriculum.ts';
-import { skillDefinition } from '../../src/learning/curriculumTables.ts';
+import { sceneSuggestions } from '@/i18n/locales/en/sceneSuggestions.ts';
+import { getFirstNSkillsFromLevel } from '@/learning/curriculum.ts';
+import { skillDefinition } from '@/learning/curriculumTables.ts';
 import { isSafe } from '../src/backend/chat/safety.ts';
 import type { StoredChat } from '../src/partner/conversation.ts';
 import { topicIds, topicTitles } from '../src/partner/texts/topicTitles.ts';

@@ -1,16 +1,16 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
 import type { Page } from '@playwright/test';
-import type { ChatMessage } from '../../src/conversation/types.ts';
+import type { ChatMessage } from '@/core/records/message.ts';
 import type { Data, RecordChange } from '../src/records.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { bundleApp, loadApp } from './support/appPage.ts';
 import { openBrowser, type TestBrowser } from './support/browser.ts';
 
-type Chats = typeof import('../../src/conversation/data/chatQueries.ts') &
-  typeof import('../../src/conversation/data/chatRecords.ts') &
-  typeof import('../../src/conversation/data/messageStore.ts') &
-  Pick<typeof import('../../src/core/platform/database.ts'), 'platformGetDocs'>;
+type Chats = typeof import('@/conversation/data/chatQueries.ts') &
+  typeof import('@/conversation/data/chatRecords.ts') &
+  typeof import('@/conversation/data/messageStore.ts') &
+  Pick<typeof import('@/core/platform/cloud/database.ts'), 'platformGetDocs'>;
 
 declare global {
   interface Window {

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, mock, test } from 'node:test';
-import { buildInitialUserProgressSkillPerLanguage } from '../../src/accounts/skillSelection.ts';
-import type { SkillEntry } from '../../src/accounts/types.ts';
-import type { VocabularyWord } from '../../src/learning/vocabulary.ts';
+import { buildInitialUserProgressSkillPerLanguage } from '@/accounts/record/skillSelection.ts';
+import type { SkillEntry } from '@/core/records/account.ts';
+import type { VocabularyWord } from '@/core/records/progress.ts';
 import { continueStreak, type StoredStreak } from '../src/backend/learning/streak.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { type Learner, meetLearner, until } from './support/learner.ts';

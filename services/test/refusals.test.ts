@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { request } from 'node:http';
 import { after, before, test } from 'node:test';
-import { fullApiRoutes } from '../../src/core/backend/apiRoutes.ts';
+import { fullApiRoutes } from '@/core/backend/apiRoutes.ts';
 import { routes } from '../src/backend/routes.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { callBackend, signUp } from './support/backend.ts';

@@ -8,7 +8,7 @@ import {
   SpeechConfig,
   SpeechRecognizer,
 } from 'microsoft-cognitiveservices-speech-sdk';
-import { accentLanguages } from '../../src/i18n/languages.ts';
+import { accentLanguages } from '@/i18n/languages.ts';
 import { partnerLines } from '../src/partner/lines.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { callBackend, signUp } from './support/backend.ts';

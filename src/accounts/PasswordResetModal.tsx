@@ -1,17 +1,17 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { modalVisibleAtom, userAccountAtom, userAtom } from '../core/state/appAtoms';
-import { bold } from '../i18n/bold';
-import { tRich } from '../i18n/tRich';
-import { useText } from '../i18n/useText';
-import { Group } from '../ui/base/Group';
-import { Modal } from '../ui/base/Modal';
-import { Text } from '../ui/base/Text';
-import { Button } from '../ui/controls/Button';
-import { SPACER_SIZE } from '../ui/theme/sizes';
+import { modalVisibleAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Group } from '@/ui/base/Group';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { bold } from '@/ui/richText/bold';
+import { tRich } from '@/ui/richText/tRich';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { sendPwdResetEmail } from './accountEmails';
 import { EmailInput } from './inputs/EmailInput';
-import { getInterfaceAccent } from './interfaceAccent';
+import { getInterfaceAccent } from './record/interfaceAccent';
 import { OpenInboxButton } from './verification/OpenInboxButton';
 
 type PasswordResetModalProps = { visible: boolean; onClose: () => void };

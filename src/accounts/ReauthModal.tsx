@@ -1,12 +1,12 @@
 import { useSetAtom } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
-import { loginCategory } from '../core/config/dataNames';
-import { modalVisibleAtom } from '../core/state/appAtoms';
-import { getAccountProvider } from '../core/utils/account';
-import { useText } from '../i18n/useText';
-import { Modal } from '../ui/base/Modal';
+import { loginCategory } from '@/core/config/dataNames';
+import type { AuthUser } from '@/core/records/account';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { getAccountProvider } from '@/core/utils/account';
+import { useText } from '@/i18n/useText';
+import { Modal } from '@/ui/base/Modal';
 import { LoginView } from './login/LoginView';
-import type { AuthUser } from './types';
 
 type ReauthModalProps = {
   visible: boolean;

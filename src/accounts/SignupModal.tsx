@@ -1,15 +1,15 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { loginCategory } from '../core/config/dataNames';
-import { isMobile } from '../core/platform/device';
-import { modalVisibleAtom } from '../core/state/appAtoms';
-import { useText } from '../i18n/useText';
-import { Modal } from '../ui/base/Modal';
-import { Text } from '../ui/base/Text';
-import { SPACER_SIZE } from '../ui/theme/sizes';
+import { loginCategory } from '@/core/config/dataNames';
+import { isMobile } from '@/core/platform/device/device';
+import type { AuthUser } from '@/core/records/account';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { LoginView } from './login/LoginView';
-import type { AuthUser } from './types';
 
 type SignupModalProps = {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { sendEmailVerification, sendPasswordResetEmail } from 'firebase/auth';
-import { fullApiRoutes } from '../core/backend/apiRoutes';
-import { authFB } from '../core/backend/backend';
-import { fetchFromAPI } from '../core/backend/fetchFromAPI';
-import { actionCodeSettings } from '../core/config/dataNames';
-import type { AccentCode } from './types';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { authFB } from '@/core/backend/backend';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { actionCodeSettings } from '@/core/config/dataNames';
+import type { AccentCode } from '@/core/records/account';
 
 /** Any other success of the backend says that it sent nothing; then the sign-in service does. */
 const SENT = 200;

@@ -1,16 +1,16 @@
-import { authFB } from '../core/backend/backend';
-import * as platform from '../core/platform/auth';
-import { refreshFirebaseUser } from './refreshFirebaseUser';
+import { authFB } from '@/core/backend/backend';
+import * as platform from '@/core/platform/cloud/auth';
+import type { AuthUser } from '@/core/records/account';
+import { refreshFirebaseUser } from './record/refreshFirebaseUser';
 import { doReauth, signUpWithApple, signUpWithEmail, signUpWithGoogle } from './signIn';
 import { trackActivity } from './tracking/tracking';
-import type { AuthUser } from './types';
 
-jest.mock('../core/backend/backend', () => ({
+jest.mock('@/core/backend/backend', () => ({
   authFB: { currentUser: null },
   emailAuthProvider: { credential: (email: string, password: string) => ({ email, password }) },
   googleAuthProvider: { credential: (idToken: string) => ({ idToken }) },
 }));
-jest.mock('../core/platform/auth', () => ({
+jest.mock('@/core/platform/cloud/auth', () => ({
   platformAppleCredential: jest.fn(),
   platformCreateUserWithEmailAndPassword: jest.fn(),
   platformFetchSignInMethodsForEmail: jest.fn(),
@@ -19,7 +19,7 @@ jest.mock('../core/platform/auth', () => ({
   platformSignInWithCredential: jest.fn(),
   platformSignInWithEmailAndPassword: jest.fn(),
 }));
-jest.mock('./refreshFirebaseUser', () => ({ refreshFirebaseUser: jest.fn() }));
+jest.mock('./record/refreshFirebaseUser', () => ({ refreshFirebaseUser: jest.fn() }));
 jest.mock('./tracking/tracking', () => ({ trackActivity: jest.fn() }));
 
 const calls = jest.mocked(platform);

@@ -1,7 +1,7 @@
 import type { AuthCredential } from 'firebase/auth';
-import { authFB, emailAuthProvider, googleAuthProvider } from '../core/backend/backend';
-import { mixpanelEvents, signInError, signUpError } from '../core/config/constants';
-import { accountProvider } from '../core/config/dataNames';
+import { authFB, emailAuthProvider, googleAuthProvider } from '@/core/backend/backend';
+import { mixpanelEvents, signInError, signUpError } from '@/core/config/constants';
+import { accountProvider } from '@/core/config/dataNames';
 import {
   platformAppleCredential,
   platformCreateUserWithEmailAndPassword,
@@ -12,12 +12,12 @@ import {
   platformSignInWithCredential,
   platformSignInWithEmailAndPassword,
   type SignInResult,
-} from '../core/platform/auth';
-import { isMobile } from '../core/platform/device';
-import { getAccountProvider } from '../core/utils/account';
-import { refreshFirebaseUser } from './refreshFirebaseUser';
+} from '@/core/platform/cloud/auth';
+import { isMobile } from '@/core/platform/device/device';
+import type { AuthUser } from '@/core/records/account';
+import { getAccountProvider } from '@/core/utils/account';
+import { refreshFirebaseUser } from './record/refreshFirebaseUser';
 import { trackActivity } from './tracking/tracking';
-import type { AuthUser } from './types';
 
 /** `msg` is a key of `errorMessages`, or a text that is shown as it stands. */
 export type SignUpResult =

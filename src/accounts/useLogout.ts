@@ -1,9 +1,9 @@
 import { useSetAtom } from 'jotai';
-import { authFB } from '../core/backend/backend';
-import { resetAtom as resetAppAtom } from '../core/state/appAtoms';
-import { resetAtom as resetChatListAtom } from '../core/state/chatListAtoms';
-import { resetAtom as resetChatScreenAtom } from '../core/state/chatScreenAtoms';
-import { resetStorageAtom } from '../core/state/chatSettingsAtoms';
+import { authFB } from '@/core/backend/backend';
+import { resetAtom as resetAppAtom } from '@/core/state/appAtoms';
+import { resetAtom as resetChatListAtom } from '@/core/state/chatListAtoms';
+import { resetAtom as resetChatScreenAtom } from '@/core/state/chatScreenAtoms';
+import { resetStorageAtom } from '@/core/state/chatSettingsAtoms';
 
 /** Gives the action that signs the learner out and clears what the device knows of them. */
 export function useLogout(): () => void {

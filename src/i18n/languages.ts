@@ -1,4 +1,4 @@
-import type { AccentCode } from '../accounts/types';
+import type { AccentCode } from '@/core/records/account';
 
 /** The languages that a learner may know, which are also those of the interface. */
 const languages = [

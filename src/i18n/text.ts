@@ -1,4 +1,4 @@
-import { isDevelopment } from '../core/config/flags';
+import { isDevelopment } from '@/core/config/flags';
 import { accentLanguages } from './languages';
 import english from './locales/en/locale';
 import { translations } from './locales/locales';

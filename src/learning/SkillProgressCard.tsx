@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { Icon } from '../ui/base/Icon';
-import { Text } from '../ui/base/Text';
-import { HorizontalProgressBar } from '../ui/display/HorizontalProgressBar';
-import { CompletedBadge } from '../ui/shell/CompletedBadge';
-import { type IconPackName, iconPackEnum } from '../ui/theme/iconPacks';
-import { CARD_RADIUS, SPACER_SIZE } from '../ui/theme/sizes';
-import { useTheme } from '../ui/theme/ThemeContext';
+import type { LevelId } from '@/core/records/levels';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
+import { type IconPackName, iconPackEnum } from '@/ui/theme/iconPacks';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
+import { CompletedBadge } from './CompletedBadge';
 import { CountUp } from './skillCard/CountUp';
 import { MasteredOverlay } from './skillCard/MasteredOverlay';
 import { percentOf } from './skillCard/percentOf';
 import { useFlyIn, useMastered, useShake } from './skillCard/skillCardMotion';
-import type { LevelId } from './types';
 
 const ROW_HEIGHT = 64;
 

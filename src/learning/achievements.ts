@@ -1,9 +1,6 @@
 import type { Timestamp } from 'firebase/firestore';
-import { db } from '../core/backend/backend';
-import {
-  firebaseCollection,
-  userProgressAchievementsSubCollection,
-} from '../core/config/dataNames';
+import { db } from '@/core/backend/backend';
+import { firebaseCollection, userProgressAchievementsSubCollection } from '@/core/config/dataNames';
 import {
   platformCollection,
   platformDoc,
@@ -11,8 +8,8 @@ import {
   platformQuery,
   platformServerTimestamp,
   platformSetDoc,
-} from '../core/platform/database';
-import type { IconPackName } from '../ui/theme/iconPacks';
+} from '@/core/platform/cloud/database';
+import type { IconPackName } from '@/ui/theme/iconPacks';
 
 /** Each needs a title and a description below "helpers.achievements.<id>." */
 export const achievementId = { KLB_OG: 'KLB_OG' } as const;

@@ -1,8 +1,9 @@
 import fontAwesome from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome5Free.json';
 import materialCommunity from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json';
 import material from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json';
-import type { UserAccount } from '../accounts/types';
-import english from '../i18n/locales/en/curriculum';
+import type { UserAccount } from '@/core/records/account';
+import type { LevelId } from '@/core/records/levels';
+import english from '@/i18n/locales/en/curriculum';
 import {
   getAccentColorFromLevel,
   getCurrentProgressInPack,
@@ -19,7 +20,6 @@ import {
   sortSkills,
   truncateToDecimals,
 } from './curriculum';
-import type { LevelId } from './types';
 
 const levels = getLevels();
 const skills = levels.flatMap((level) => getSkillsFromLevel(level.id));

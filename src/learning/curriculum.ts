@@ -1,5 +1,6 @@
-import type { UserAccount } from '../accounts/types';
-import { cefrLevels } from '../core/config/dataNames';
+import { cefrLevels } from '@/core/config/dataNames';
+import type { UserAccount } from '@/core/records/account';
+import type { LevelId } from '@/core/records/levels';
 import {
   type CurriculumLevel,
   type CurriculumPack,
@@ -9,7 +10,6 @@ import {
   packDefinition,
   skillDefinition,
 } from './curriculumTables';
-import type { LevelId } from './types';
 
 export type Level = CurriculumLevel & { id: LevelId };
 export type Pack = CurriculumPack & { id: string };

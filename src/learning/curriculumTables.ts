@@ -1,6 +1,6 @@
-import english from '../i18n/locales/en/curriculum';
-import type { IconPackName } from '../ui/theme/iconPacks';
-import type { LevelId } from './types';
+import type { LevelId } from '@/core/records/levels';
+import english from '@/i18n/locales/en/curriculum';
+import type { IconPackName } from '@/ui/theme/iconPacks';
 
 export type CurriculumLevel = { title: string; packs: string[] };
 

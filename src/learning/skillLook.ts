@@ -1,4 +1,4 @@
-import type { useText } from '../i18n/useText';
+import type { useText } from '@/i18n/useText';
 import { getSkillIconNameById, getSkillIconPackById } from './curriculum';
 
 /** What a skill's card says and shows. */

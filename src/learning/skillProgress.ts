@@ -1,18 +1,12 @@
-import type { AccentCode, AuthUser } from '../accounts/types';
-import { db } from '../core/backend/backend';
+import { db } from '@/core/backend/backend';
 import {
   firebaseCollection,
   userProgressLanguages,
   userProgressSkillsSubCollection,
-} from '../core/config/dataNames';
-import { platformCollection, platformGetDocs, platformQuery } from '../core/platform/database';
-
-/** What the backend stores for a skill once the learner has practised it. */
-export type SkillProgress = {
-  id: string;
-  /** From 0 to 1, which means mastered. */
-  currentProgress: number;
-};
+} from '@/core/config/dataNames';
+import { platformCollection, platformGetDocs, platformQuery } from '@/core/platform/cloud/database';
+import type { AccentCode, AuthUser } from '@/core/records/account';
+import type { SkillProgress } from '@/core/records/progress';
 
 export const getSkillsPath = (userId: string, accent: AccentCode) =>
   [

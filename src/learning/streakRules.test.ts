@@ -1,11 +1,11 @@
-import type { UserAccount } from '../accounts/types';
+import type { UserAccount } from '@/core/records/account';
+import type { StreakDotFillType } from '@/core/records/progress';
 import {
   fillStreaksGivenDate,
   getNextStreakFillType,
   getStreakCounts,
   verifyStreak,
 } from './streakRules';
-import type { StreakDotFillType } from './types';
 
 type Fill = StreakDotFillType | undefined;
 

@@ -1,6 +1,6 @@
-import type { StreakRecord, UserAccount } from '../accounts/types';
-import { numbersToStreakFillType } from '../core/chat/chatHelpers';
-import type { StreakDotFillType } from './types';
+import { numbersToStreakFillType } from '@/core/chat/chatHelpers';
+import type { StreakRecord, UserAccount } from '@/core/records/account';
+import type { StreakDotFillType } from '@/core/records/progress';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 

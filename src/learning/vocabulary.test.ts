@@ -1,19 +1,17 @@
-import type { UserAccount } from '../accounts/types';
-import { processFlags } from '../core/config/flags';
-import { platformDocUpdate } from '../core/platform/database';
+import { platformDocUpdate } from '@/core/platform/cloud/database';
+import type { UserAccount } from '@/core/records/account';
 import {
-  updateFirestoreTranscript,
   updateVocabularyProficiency,
   updateVocabularyProgress,
   updateWordProgress,
 } from './vocabulary';
 
-jest.mock('../core/backend/backend', () => ({ db: {} }));
-jest.mock('../core/backend/backendUrl', () => ({ getBackendUrl: () => 'https://backend/' }));
-jest.mock('../core/backend/fetchFromAPI', () => ({
+jest.mock('@/core/backend/backend', () => ({ db: {} }));
+jest.mock('@/core/backend/backendUrl', () => ({ getBackendUrl: () => 'https://backend/' }));
+jest.mock('@/core/backend/fetchFromAPI', () => ({
   getHTTPBody: async ({ body }: { body: object }) => ({ body: JSON.stringify(body) }),
 }));
-jest.mock('../core/platform/database', () => ({
+jest.mock('@/core/platform/cloud/database', () => ({
   platformDoc: (_db: object, path: string, id: string) => `${path}/${id}`,
   platformDocUpdate: jest.fn(async () => {}),
   platformServerTimestamp: () => 'now',
@@ -93,14 +91,4 @@ test('a refused or endless report fails', async () => {
   const endless = expect(updateWordProgress('deDE', [])).rejects.toThrow('Request Timeout');
   await jest.advanceTimersByTimeAsync(8000);
   await endless;
-});
-
-test('writes chat fields in the name of the app, where the chats of the build lie', () => {
-  updateFirestoreTranscript({ messageState: 'loading', lastEditedBy: 'backend' }, 'chat');
-  jest.replaceProperty(processFlags, 'useDevApi', true);
-  updateFirestoreTranscript({}, 'chat');
-  expect(jest.mocked(platformDocUpdate).mock.calls).toEqual([
-    ['chatsNBT/chat', { messageState: 'loading', lastEditedBy: 'clientSide' }],
-    ['chatsDev/chat', { lastEditedBy: 'clientSide' }],
-  ]);
 });

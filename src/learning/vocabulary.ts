@@ -1,31 +1,16 @@
-import type { AccentCode, UserAccount } from '../accounts/types';
-import type { ChatMessage } from '../conversation/types';
-import { db } from '../core/backend/backend';
-import { getBackendUrl } from '../core/backend/backendUrl';
-import { getHTTPBody } from '../core/backend/fetchFromAPI';
-import { firebaseCollection } from '../core/config/dataNames';
-import { processFlags } from '../core/config/flags';
-import { platformDoc, platformDocUpdate, platformServerTimestamp } from '../core/platform/database';
-import { withTimeout } from '../core/utils/timing';
-
-/** A document of the learner's vocabulary. The one with the id "metadata" is not a word. */
-export type VocabularyWord = {
-  text: string;
-  /** Part of speech. */
-  tag: string;
-  /** From 0 to 1. */
-  proficiency: number;
-  favorite?: boolean;
-};
-
-/** How often a word came up since the last report. */
-export type PracticedWord = {
-  word: string;
-  tag: string;
-  exerciseCountIncrease: number;
-  usedCountIncrease: number;
-  seenCountIncrease: number;
-};
+import { db } from '@/core/backend/backend';
+import { getBackendUrl } from '@/core/backend/backendUrl';
+import { getHTTPBody } from '@/core/backend/fetchFromAPI';
+import { firebaseCollection } from '@/core/config/dataNames';
+import {
+  platformDoc,
+  platformDocUpdate,
+  platformServerTimestamp,
+} from '@/core/platform/cloud/database';
+import type { AccentCode, UserAccount } from '@/core/records/account';
+import type { ChatMessage } from '@/core/records/message';
+import type { PracticedWord } from '@/core/records/progress';
+import { withTimeout } from '@/core/utils/timing';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const REQUEST_TIMEOUT_MS = 8000;
@@ -123,16 +108,4 @@ export async function updateVocabularyProficiency(userAccount: UserAccount, user
   } catch (error) {
     console.error('Error when updated proficiency: ', error);
   }
-}
-
-/**
- * Writes single fields of a chat, without waiting: the database keeps the write until it is
- * online. The backend tells the app's writes from its own by `lastEditedBy`.
- */
-export function updateFirestoreTranscript(fields: Record<string, unknown>, chatId: string) {
-  const { chats, chatsDev } = firebaseCollection;
-  const chat = platformDoc(db, processFlags.useDevApi ? chatsDev : chats, chatId);
-  platformDocUpdate(chat, { ...fields, lastEditedBy: 'clientSide' }).catch((error) =>
-    console.error(`The fields of chat ${chatId} could not be written:`, error),
-  );
 }

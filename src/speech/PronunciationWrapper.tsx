@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Text } from '../ui/base/Text';
-import { FONT_SIZE } from '../ui/theme/sizes';
+import { Text } from '@/ui/base/Text';
+import { FONT_SIZE } from '@/ui/theme/sizes';
 
 type PronunciationWrapperProps = {
   /** How the word is said; an empty text keeps the line free. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
-import { useTheme } from '../ui/theme/ThemeContext';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 const WIDTH = 130;
 const HEIGHT = 40;

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
-import type { UserAccount } from '../accounts/types';
-import { getTTS } from '../core/backend/dataOperations';
-import { userAccountAtom } from '../core/state/appAtoms';
-import { isCorrectionModalOpenAtom, micIsListeningAtom } from '../core/state/chatScreenAtoms';
+import { getTTS } from '@/core/backend/dataOperations';
+import type { UserAccount } from '@/core/records/account';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { isCorrectionModalOpenAtom, micIsListeningAtom } from '@/core/state/chatScreenAtoms';
 import { playTextToSpeech } from './playback';
 import { TTSButton, type TTSButtonProps } from './TTSButton';
 
-jest.mock('../core/backend/dataOperations', () => ({ getTTS: jest.fn() }));
+jest.mock('@/core/backend/dataOperations', () => ({ getTTS: jest.fn() }));
 jest.mock('./playback', () => ({ playTextToSpeech: jest.fn(), stopAllTTS: jest.fn() }));
 jest.mock('./recognizer', () => ({ endRecognition: jest.fn() }));
 jest.mock('./mediaVolume', () => ({ getMediaVolume: async () => 1 }));

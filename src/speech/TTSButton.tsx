@@ -1,13 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { type TtsSpeed, ttsSpeed } from '../core/config/constants';
-import { chatMessageSpeedAtom } from '../core/state/chatSettingsAtoms';
-import { Icon, type IconProps } from '../ui/base/Icon';
-import { Spinner } from '../ui/display/Spinner';
-import { iconPackEnum } from '../ui/theme/iconPacks';
-import { ICON_SIZE, SPACER_SIZE } from '../ui/theme/sizes';
-import { useTheme } from '../ui/theme/ThemeContext';
+import { type TtsSpeed, ttsSpeed } from '@/core/config/constants';
+import { chatMessageSpeedAtom } from '@/core/state/chatSettingsAtoms';
+import { Icon, type IconProps } from '@/ui/base/Icon';
+import { Spinner } from '@/ui/display/Spinner';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { SoundWave } from './SoundWave';
 import { type SpeakerOptions, useSpeaker } from './useSpeaker';
 

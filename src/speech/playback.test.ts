@@ -1,7 +1,7 @@
 import { playTextToSpeech, stopAllTTS } from './playback';
 import { createSound, type SoundStatus } from './sounds/sound';
 
-jest.mock('../core/backend/dataOperations', () => ({}));
+jest.mock('@/core/backend/dataOperations', () => ({}));
 jest.mock('./sounds/sound', () => ({ allowPlayback: async () => {}, createSound: jest.fn() }));
 
 /** A player that reports what the test says. */

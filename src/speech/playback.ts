@@ -1,6 +1,6 @@
-import type { UserAccount } from '../accounts/types';
-import { getTTS } from '../core/backend/dataOperations';
-import type { TtsSpeed } from '../core/config/constants';
+import { getTTS } from '@/core/backend/dataOperations';
+import type { TtsSpeed } from '@/core/config/constants';
+import type { UserAccount } from '@/core/records/account';
 import { allowPlayback, createSound, type Sound, type SoundStatus } from './sounds/sound';
 
 /** Speech that was fetched: the sentence and where its audio is. */

@@ -1,12 +1,12 @@
-import type { AccentCode, UserAccount } from '../accounts/types';
-import { fullApiRoutes } from '../core/backend/apiRoutes';
-import { fetchFromAPI } from '../core/backend/fetchFromAPI';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import type { AccentCode, UserAccount } from '@/core/records/account';
 import {
   accentToLanguage,
   languageToLocale,
   nonLatinAlphabetLanguages,
   nonWhitespaceTokenizedLanguages,
-} from '../i18n/languages';
+} from '@/i18n/languages';
 
 /** The words of a text, and how each is said. `pronunciation` is empty when there is no help. */
 export type Segmentation = { segmentation: string[]; pronunciation: string[] };

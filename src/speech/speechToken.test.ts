@@ -1,8 +1,8 @@
-import { fetchFromAPI } from '../core/backend/fetchFromAPI';
-import { getAllKeys } from '../core/platform/keyValueStore';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { getAllKeys } from '@/core/storage/keyValueStore';
 import { forgetToken, getTokenOrRefresh } from './speechToken';
 
-jest.mock('../core/backend/fetchFromAPI', () => ({ fetchFromAPI: jest.fn() }));
+jest.mock('@/core/backend/fetchFromAPI', () => ({ fetchFromAPI: jest.fn() }));
 
 const backend = jest.mocked(fetchFromAPI);
 const answer = (body: object) => ({ json: async () => body }) as Response;

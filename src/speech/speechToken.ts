@@ -1,5 +1,5 @@
-import { fullApiRoutes } from '../core/backend/apiRoutes';
-import { fetchFromAPI } from '../core/backend/fetchFromAPI';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 
 const LIFETIME = 9 * 60 * 1000;
 

@@ -1,16 +1,16 @@
 import { useStore } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { getTTS } from '../core/backend/dataOperations';
-import type { TtsSpeed } from '../core/config/constants';
-import { processFlags } from '../core/config/flags';
-import { userAccountAtom } from '../core/state/appAtoms';
+import { getTTS } from '@/core/backend/dataOperations';
+import type { TtsSpeed } from '@/core/config/constants';
+import { processFlags } from '@/core/config/flags';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import {
   chatInputRefAtom,
   isCorrectionModalOpenAtom,
   micIsListeningAtom,
-} from '../core/state/chatScreenAtoms';
-import { t } from '../i18n/text';
-import { hideAllToasts, showToast } from '../ui/dialogs/toast';
+} from '@/core/state/chatScreenAtoms';
+import { t } from '@/i18n/text';
+import { hideAllToasts, showToast } from '@/ui/dialogs/toast';
 import { getMediaVolume } from './mediaVolume';
 import { playTextToSpeech, stopAllTTS } from './playback';
 import { endRecognition } from './recognizer';

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { Chat, ChatMessage, ChatMessageContent } from '../../../src/conversation/types.ts';
-import { aiInChat } from '../../../src/core/config/dataNames.ts';
-import type { LevelId } from '../../../src/learning/types.ts';
+import { aiInChat } from '@/core/config/dataNames.ts';
+import type { Chat } from '@/core/records/chat.ts';
+import type { LevelId } from '@/core/records/levels.ts';
+import type { ChatMessage, ChatMessageContent } from '@/core/records/message.ts';
 import type { Records } from '../records.ts';
 import type { TopicId } from './texts/topicTitles.ts';
 

@@ -1,5 +1,5 @@
-import { levelIds } from '../../../src/learning/curriculumTables.ts';
-import type { LevelId } from '../../../src/learning/types.ts';
+import type { LevelId } from '@/core/records/levels.ts';
+import { levelIds } from '@/learning/curriculumTables.ts';
 import { localeOf, wordsOf } from '../words.ts';
 import type { Writing } from './lines/types.ts';
 import { partnerLines } from './lines.ts';

@@ -1,5 +1,5 @@
-import type { ExerciseData } from '../../../src/conversation/types.ts';
-import { shuffleArray } from '../../../src/core/utils/random.ts';
+import type { ExerciseData } from '@/core/records/message.ts';
+import { shuffleArray } from '@/core/utils/random.ts';
 import { segmentsOf, wordsOf } from '../words.ts';
 import { partnerLines } from './lines.ts';
 

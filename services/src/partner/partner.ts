@@ -1,4 +1,4 @@
-import type { MessageState } from '../../../src/conversation/types.ts';
+import type { MessageState } from '@/core/records/chat.ts';
 import type { Trouble } from '../backend/answer.ts';
 import { assess } from '../backend/learning/assessment.ts';
 import type { RecordChange, Records, RecordWrite } from '../records.ts';

@@ -1,5 +1,5 @@
-import type { ChatTask } from '../../../src/conversation/types.ts';
-import type { LevelId } from '../../../src/learning/types.ts';
+import type { ChatTask } from '@/core/records/chat.ts';
+import type { LevelId } from '@/core/records/levels.ts';
 import { wordsOf } from '../words.ts';
 import { isQuestion } from './texts/signalWords.ts';
 import { type TutorTexts, tutorTexts } from './texts/tutorTexts.ts';

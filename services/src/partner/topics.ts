@@ -1,4 +1,4 @@
-import { getSkillById } from '../../../src/learning/curriculum.ts';
+import { getSkillById } from '@/learning/curriculum.ts';
 import { type TopicId, topicTitles } from './texts/topicTitles.ts';
 
 /** By which words a skill shows what it is about. The first match counts. */

@@ -1,4 +1,4 @@
-import type { ChatMessageContent } from '../../../src/conversation/types.ts';
+import type { ChatMessageContent } from '@/core/records/message.ts';
 import { translateWord } from '../translation/wordList.ts';
 import { type Conversation, learnerTurns, type StoredMessage } from './conversation.ts';
 import { correct, type Slip } from './correction.ts';

@@ -1,4 +1,4 @@
-import { accentLanguages } from '../../../src/i18n/languages.ts';
+import { accentLanguages } from '@/i18n/languages.ts';
 import { type RouteContext, readAccent, readText } from '../backend/route.ts';
 import { ServiceError } from '../http.ts';
 import type { Data } from '../records.ts';

@@ -1,4 +1,4 @@
-import { firebaseStorageBuckets } from '../../../src/core/config/dataNames.ts';
+import { firebaseStorageBuckets } from '@/core/config/dataNames.ts';
 import { sha256 } from '../auth/tokens.ts';
 import { type RouteContext, readAccent, readText } from '../backend/route.ts';
 import { ServiceError } from '../http.ts';

@@ -1,6 +1,6 @@
 import { buffer } from 'node:stream/consumers';
 import PDFDocument from 'pdfkit';
-import { lightTheme as theme } from '../../../src/ui/theme/themes.ts';
+import { lightTheme as theme } from '@/ui/theme/themes.ts';
 import { localeOf } from '../words.ts';
 import { breakLines } from './breakLines.ts';
 import { chooseFonts, type Lettering } from './fonts.ts';

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import type { UserAccount } from '../../../src/accounts/types.ts';
-import { APP_NAME } from '../../../src/core/config/constants.ts';
-import { firebaseStorageBuckets } from '../../../src/core/config/dataNames.ts';
-import { accentToLanguage, languageToLocale } from '../../../src/i18n/languages.ts';
-import { loadLocale } from '../../../src/i18n/text.ts';
+import { APP_NAME } from '@/core/config/constants.ts';
+import { firebaseStorageBuckets } from '@/core/config/dataNames.ts';
+import type { UserAccount } from '@/core/records/account.ts';
+import { accentToLanguage, languageToLocale } from '@/i18n/languages.ts';
+import { loadLocale } from '@/i18n/text.ts';
 import { type RouteContext, readAccent, readId } from '../backend/route.ts';
 import { ServiceError } from '../http.ts';
 import { learnerOf, type StoredChat } from '../partner/conversation.ts';

@@ -1,5 +1,5 @@
-import { accentToLanguage, languageToLocale } from '../../../src/i18n/languages.ts';
-import { loadLocale } from '../../../src/i18n/text.ts';
+import { accentToLanguage, languageToLocale } from '@/i18n/languages.ts';
+import { loadLocale } from '@/i18n/text.ts';
 import { partnerLines } from '../partner/lines.ts';
 import { topicIds, topicTitles } from '../partner/texts/topicTitles.ts';
 import { localeOf, withoutMarks } from '../words.ts';

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { accentLanguages } from '../../../src/i18n/languages.ts';
+import { accentLanguages } from '@/i18n/languages.ts';
 import { localeOf } from '../words.ts';
 import { tagOfEnglish } from './wordKinds.ts';
 

@@ -1,9 +1,9 @@
 // What the app itself uses to reach the services, put where the tests can reach it.
-import * as backend from '../../../src/core/backend/backend';
-import * as auth from '../../../src/core/platform/auth';
-import * as database from '../../../src/core/platform/database';
-import * as files from '../../../src/core/platform/files';
-import * as achievements from '../../../src/learning/achievements';
-import * as skillProgress from '../../../src/learning/skillProgress';
+import * as backend from '@/core/backend/backend';
+import * as auth from '@/core/platform/cloud/auth';
+import * as database from '@/core/platform/cloud/database';
+import * as files from '@/core/platform/cloud/files';
+import * as achievements from '@/learning/achievements';
+import * as skillProgress from '@/learning/skillProgress';
 
 window.layer = { ...backend, ...auth, ...database, ...files, ...achievements, ...skillProgress };

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
 import { build } from 'esbuild';
-import type { Services } from '../../src/server.ts';
+import type { Services } from '~/services/src/server.ts';
 
 /** The app's own code over the client library, as the web build has it; `entry` is a file beside this. */
 export async function bundleApp(entry: string): Promise<string> {

@@ -1,5 +1,5 @@
-import type { Account } from '../../src/auth/accounts.ts';
-import type { Services } from '../../src/server.ts';
+import type { Account } from '~/services/src/auth/accounts.ts';
+import type { Services } from '~/services/src/server.ts';
 
 /** Sends a request to the backend as the app does. */
 export async function callBackend(

@@ -1,5 +1,5 @@
-import type { StoredChat, StoredMessage } from '../../src/partner/conversation.ts';
-import type { Services } from '../../src/server.ts';
+import type { StoredChat, StoredMessage } from '~/services/src/partner/conversation.ts';
+import type { Services } from '~/services/src/server.ts';
 import { callBackend } from './backend.ts';
 import type { Tools } from './page.ts';
 

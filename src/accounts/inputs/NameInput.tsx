@@ -1,12 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { getRandomSubarray } from '../../core/utils/random';
-import { nameIsValid } from '../../core/utils/text';
-import { aiNames } from '../../i18n/aiNames';
-import { useText } from '../../i18n/useText';
-import { TextField } from '../../ui/controls/TextField';
-import type { AccentCode } from '../types';
+import type { AccentCode } from '@/core/records/account';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { getRandomSubarray } from '@/core/utils/random';
+import { nameIsValid } from '@/core/utils/text';
+import { aiNames } from '@/i18n/aiNames';
+import { useText } from '@/i18n/useText';
+import { TextField } from '@/ui/controls/TextField';
 
 type NameInputProps = {
   displayName: string;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import type { passwordRequirements } from './passwordRules';
 
 type PasswordRequirementProps = {

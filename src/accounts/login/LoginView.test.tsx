@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { getString } from '../../core/platform/keyValueStore';
+import type { AuthUser } from '@/core/records/account';
+import { getString } from '@/core/storage/keyValueStore';
 import { signUpWithApple, signUpWithEmail } from '../signIn';
-import type { AuthUser } from '../types';
 import { LoginView } from './LoginView';
 import { askApple } from './prompts';
 
@@ -17,7 +17,7 @@ jest.mock('./prompts', () => ({
   warmUpGoogle: () => () => {},
   askApple: jest.fn(),
 }));
-jest.mock('../../core/backend/dataOperations', () => ({}));
+jest.mock('@/core/backend/dataOperations', () => ({}));
 jest.mock('../PasswordResetModal', () => ({ PasswordResetModal: () => null }));
 
 const anonymous = { uid: 'ada', isAnonymous: true } as AuthUser;

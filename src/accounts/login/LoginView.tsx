@@ -8,12 +8,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
-import { loginCategory } from '../../core/config/dataNames';
-import { isWeb } from '../../core/platform/device';
-import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { loginCategory } from '@/core/config/dataNames';
+import { isWeb } from '@/core/platform/device/device';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { EmailInput } from '../inputs/EmailInput';
 import { PasswordForEmailInput } from '../inputs/PasswordForEmailInput';
 import type { LoginForm } from './attempts';

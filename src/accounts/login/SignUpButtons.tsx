@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Button } from '../../ui/controls/Button';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Button } from '@/ui/controls/Button';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type SignUpButtonsProps = {
   type: 'password' | 'google' | 'apple';

@@ -4,7 +4,7 @@ import {
   signInAsync,
 } from 'expo-apple-authentication';
 import { CryptoDigestAlgorithm, digestStringAsync, getRandomBytes } from 'expo-crypto';
-import { isLocalMode } from '../../core/config/settings';
+import { isLocalMode } from '@/core/config/settings';
 import { preparePrompt } from './oauthPrompt';
 
 export type AppleAnswer = {

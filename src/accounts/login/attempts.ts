@@ -1,10 +1,11 @@
-import { translateText } from '../../core/backend/dataOperations';
-import { KEYS_STRING, loginCategory } from '../../core/config/dataNames';
-import type { SignInResult } from '../../core/platform/auth';
-import { isWeb } from '../../core/platform/device';
-import { set } from '../../core/platform/keyValueStore';
-import type { TextLookup } from '../../i18n/text';
-import { getInterfaceAccent } from '../interfaceAccent';
+import { translateText } from '@/core/backend/dataOperations';
+import { KEYS_STRING, loginCategory } from '@/core/config/dataNames';
+import type { SignInResult } from '@/core/platform/cloud/auth';
+import { isWeb } from '@/core/platform/device/device';
+import type { AuthUser } from '@/core/records/account';
+import { set } from '@/core/storage/keyValueStore';
+import type { TextLookup } from '@/i18n/text';
+import { getInterfaceAccent } from '../record/interfaceAccent';
 import {
   doReauth,
   errorMessages,
@@ -13,7 +14,6 @@ import {
   signUpWithEmail,
   signUpWithGoogle,
 } from '../signIn';
-import type { AuthUser } from '../types';
 import { askApple, askGoogle } from './prompts';
 
 export type LoginForm = {

@@ -2,8 +2,8 @@ import { AuthRequest, exchangeCodeAsync, makeRedirectUri, ResponseType } from 'e
 import { discovery as google } from 'expo-auth-session/providers/google';
 import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
-import { isLocalMode, localServices, settings } from '../../core/config/settings';
-import { isWeb, PlatformSelect } from '../../core/platform/device';
+import { isLocalMode, localServices, settings } from '@/core/config/settings';
+import { isWeb, PlatformSelect } from '@/core/platform/device/device';
 
 export type PromptAnswer =
   | { type: 'success'; idToken: string }

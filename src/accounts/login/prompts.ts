@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { isLocalMode, settings } from '../../core/config/settings';
-import { PlatformSelect } from '../../core/platform/device';
+import { isLocalMode, settings } from '@/core/config/settings';
+import { PlatformSelect } from '@/core/platform/device/device';
 import type { AppleAnswer } from './applePrompt';
 import type { PromptAnswer } from './oauthPrompt';
 

@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { loginCategory } from '../../core/config/dataNames';
-import { legalAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
+import { loginCategory } from '@/core/config/dataNames';
+import { legalAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
 import { errorMessages, logFailure } from '../signIn';
 import {
   attemptApple,

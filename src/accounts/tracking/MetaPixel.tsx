@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { settings } from '../../core/config/settings';
+import { settings } from '@/core/config/settings';
 
 type PixelQueue = ((...call: unknown[]) => void) & {
   callMethod?: (...call: unknown[]) => void;

@@ -1,10 +1,10 @@
-import { updateUserAccount } from '../../core/backend/dataOperations';
-import { adPlatforms, analyticsPlatforms } from '../../core/config/constants';
+import { updateUserAccount } from '@/core/backend/dataOperations';
+import { adPlatforms, analyticsPlatforms } from '@/core/config/constants';
 import {
   platformMxPeople,
   platformSetFirebaseAnalyticsUserProperties,
-} from '../../core/platform/analytics';
-import type { AuthUser, UserAccount } from '../types';
+} from '@/core/platform/reports/analytics';
+import type { AuthUser, UserAccount } from '@/core/records/account';
 import {
   checkIfDifferentHash,
   getLoopsBasicProperties,

@@ -1,4 +1,4 @@
-import type { AuthUser, UserAccount } from '../types';
+import type { AuthUser, UserAccount } from '@/core/records/account';
 import {
   checkIfDifferentHash,
   getLoopsBasicProperties,

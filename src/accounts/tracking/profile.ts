@@ -1,12 +1,12 @@
-import { accountProvider } from '../../core/config/dataNames';
+import { accountProvider } from '@/core/config/dataNames';
+import type { AuthUser, UserAccount } from '@/core/records/account';
 import {
   getAccountProvider,
   getConversationLevel,
   getTotalNumberOfChats,
-} from '../../core/utils/account';
-import { removeAllUndefinedProperties } from '../../core/utils/records';
-import { hashString } from '../../core/utils/text';
-import type { AuthUser, UserAccount } from '../types';
+} from '@/core/utils/account';
+import { removeAllUndefinedProperties } from '@/core/utils/records';
+import { hashString } from '@/core/utils/text';
 
 export type ProfileValue = string | number | boolean | null | undefined;
 type ProfileProperties = Record<string, ProfileValue>;

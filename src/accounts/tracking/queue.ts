@@ -1,5 +1,5 @@
-import { adPlatforms } from '../../core/config/constants';
-import { getAllKeys, getString, remove, set } from '../../core/platform/keyValueStore';
+import { adPlatforms } from '@/core/config/constants';
+import { getAllKeys, getString, remove, set } from '@/core/storage/keyValueStore';
 import { adTrack, analyticsTrack, type EventProperties, type Platforms } from './senders';
 
 /** One usage event, as screens report it and as it waits in the queue. */

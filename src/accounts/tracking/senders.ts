@@ -1,6 +1,6 @@
-import { fullApiRoutes } from '../../core/backend/apiRoutes';
-import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
-import { adPlatforms, analyticsPlatforms } from '../../core/config/constants';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { adPlatforms, analyticsPlatforms } from '@/core/config/constants';
 import {
   platformFirebaseLogEvent,
   platformMetaLogEvent,
@@ -8,9 +8,9 @@ import {
   platformMxIdentify,
   platformMxTrack,
   platformSetFirebaseAnalyticsUserId,
-} from '../../core/platform/analytics';
-import { checkObjectTypes } from '../../core/utils/records';
-import type { AuthUser, UserAccount } from '../types';
+} from '@/core/platform/reports/analytics';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+import { checkObjectTypes } from '@/core/utils/records';
 
 /** Keys of the services that events and profiles go to; no list means every service. */
 export type Platforms = string[];

@@ -1,15 +1,15 @@
-import { updateUserAccount } from '../../core/backend/dataOperations';
-import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
-import * as analytics from '../../core/platform/analytics';
-import { getAllKeys, getString, remove, set } from '../../core/platform/keyValueStore';
-import type { AuthUser, UserAccount } from '../types';
+import { updateUserAccount } from '@/core/backend/dataOperations';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import * as analytics from '@/core/platform/reports/analytics';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+import { getAllKeys, getString, remove, set } from '@/core/storage/keyValueStore';
 import { mxTrack, trackActivity, trackPeopleSet } from './tracking';
 
-jest.mock('../../core/platform/analytics');
-jest.mock('../../core/backend/dataOperations', () => ({
+jest.mock('@/core/platform/reports/analytics');
+jest.mock('@/core/backend/dataOperations', () => ({
   updateUserAccount: jest.fn(async () => {}),
 }));
-jest.mock('../../core/backend/fetchFromAPI', () => ({
+jest.mock('@/core/backend/fetchFromAPI', () => ({
   fetchFromAPI: jest.fn(async () => ({ json: async () => ({}) })),
 }));
 

@@ -3,9 +3,9 @@ import {
   platformEnableMixpanel,
   platformInitMeta,
   platformMxTrack,
-} from '../../core/platform/analytics';
-import { flattenForMixpanel } from '../../core/utils/records';
-import type { AuthUser, UserAccount } from '../types';
+} from '@/core/platform/reports/analytics';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+import { flattenForMixpanel } from '@/core/utils/records';
 import { adPeopleSet, analyticsPeopleSet, type RemoteConfig } from './people';
 import { sendRecord, storeTrackData, type TrackingRecord, trackStoredEvents } from './queue';
 import { adIdentify, analyticsIdentify, type EventProperties, type Platforms } from './senders';

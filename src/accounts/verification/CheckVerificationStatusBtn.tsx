@@ -1,10 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { userAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Button } from '../../ui/controls/Button';
-import { showToast } from '../../ui/dialogs/toast';
+import { userAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Button } from '@/ui/controls/Button';
+import { showToast } from '@/ui/dialogs/toast';
 import { checkVerification } from './checkVerification';
 
 type CheckVerificationStatusBtnProps = {

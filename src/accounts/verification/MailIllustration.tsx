@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** A letter that comes out of its envelope, once. */
 export function MailIllustration() {

@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isWeb } from '../../core/platform/device';
-import { userAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Button } from '../../ui/controls/Button';
+import { isWeb } from '@/core/platform/device/device';
+import { userAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Button } from '@/ui/controls/Button';
 import { knownWebmailDomains } from './knownWebmailDomains';
 import { openInbox } from './openInbox';
 

@@ -1,6 +1,6 @@
-import { isWeb } from '../../core/platform/device';
-import { refreshFirebaseUser } from '../refreshFirebaseUser';
-import type { AuthUser } from '../types';
+import { isWeb } from '@/core/platform/device/device';
+import type { AuthUser } from '@/core/records/account';
+import { refreshFirebaseUser } from '../record/refreshFirebaseUser';
 
 /**
  * Has the app see whether the address is confirmed by now; on phones the new token does that. It

@@ -1,4 +1,4 @@
-import type { AuthUser } from '../types';
+import type { AuthUser } from '@/core/records/account';
 
 /** On phones the screen stays while the learner reads the mail, so each showing sends one. */
 export const hasGotMail = (_user: AuthUser) => false;

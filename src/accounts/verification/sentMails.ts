@@ -1,4 +1,4 @@
-import type { AuthUser } from '../types';
+import type { AuthUser } from '@/core/records/account';
 
 /*
  * Each return from the inbox's tab loads the page anew and shows the screen again. The browser

@@ -1,9 +1,9 @@
-import type { AccentCode, UserAccount } from '../../accounts/types';
-import { fullApiRoutes } from '../../core/backend/apiRoutes';
-import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
-import { processFlags } from '../../core/config/flags';
-import { getConversationLevel } from '../../core/utils/account';
-import type { LevelId } from '../../learning/types';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { processFlags } from '@/core/config/flags';
+import type { AccentCode, UserAccount } from '@/core/records/account';
+import type { LevelId } from '@/core/records/levels';
+import { getConversationLevel } from '@/core/utils/account';
 
 async function requestChat(route: string, fields: object) {
   const body = { ...fields, isDev: processFlags.useDevApi };

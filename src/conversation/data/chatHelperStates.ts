@@ -1,5 +1,5 @@
-import { CHAT_HELPER_KEY_IDS, KEYS_STRING } from '../../core/config/dataNames';
-import { getAllKeys, remove } from '../../core/platform/keyValueStore';
+import { CHAT_HELPER_KEY_IDS, KEYS_STRING } from '@/core/config/dataNames';
+import { getAllKeys, remove } from '@/core/storage/keyValueStore';
 
 /** Forgets what the chat helpers kept for one visit to one chat, and the translated words. */
 export function clearChatHelperStates() {

@@ -1,7 +1,6 @@
 import type { Query } from 'firebase/firestore';
-import type { AccentCode } from '../../accounts/types';
-import { db } from '../../core/backend/backend';
-import { conversationType } from '../../core/config/constants';
+import { db } from '@/core/backend/backend';
+import { conversationType } from '@/core/config/constants';
 import {
   type Condition,
   type PlatformSnapshot,
@@ -9,7 +8,8 @@ import {
   platformDocExists,
   platformGetDoc,
   platformQuery,
-} from '../../core/platform/database';
+} from '@/core/platform/cloud/database';
+import type { AccentCode } from '@/core/records/account';
 import { getChatDocument, getChatsCollectionName } from './chatRecords';
 
 const PAGE_SIZE = 10;

@@ -1,22 +1,23 @@
 import type { DocumentReference } from 'firebase/firestore';
-import { db } from '../../core/backend/backend';
-import { LLM_MESSAGE_AMOUNT } from '../../core/config/constants';
+import { db } from '@/core/backend/backend';
+import { LLM_MESSAGE_AMOUNT } from '@/core/config/constants';
 import {
   aiInChat,
   firebaseCollection,
   transcriptMessagesSubCollection,
   transcriptPredefinedMessagesSubCollection,
-} from '../../core/config/dataNames';
-import { processFlags } from '../../core/config/flags';
+} from '@/core/config/dataNames';
+import { processFlags } from '@/core/config/flags';
 import {
   platformDoc,
   platformDocUpdate,
   platformIncrement,
   platformServerTimestamp,
   platformSetDoc,
-} from '../../core/platform/database';
-import { hashString } from '../../core/utils/text';
-import type { Chat, ChatMessage, ChatMessageContent, MessageState } from '../types';
+} from '@/core/platform/cloud/database';
+import type { Chat, MessageState } from '@/core/records/chat';
+import type { ChatMessage, ChatMessageContent } from '@/core/records/message';
+import { hashString } from '@/core/utils/text';
 
 /** The chats of the API in use; ask at each access, since the start-up checks may switch it. */
 export const getChatsCollectionName = (): string =>
@@ -119,4 +120,14 @@ export async function updateConversationTranscript(turn: Turn): Promise<void> {
       'numberOfMessages.total': messages.length,
     }),
   });
+}
+
+/**
+ * Writes single fields of a chat, without waiting: the database keeps the write until it is
+ * online. The backend tells the app's writes from its own by `lastEditedBy`.
+ */
+export function updateFirestoreTranscript(fields: Record<string, unknown>, chatId: string) {
+  platformDocUpdate(getChatDocument(chatId), { ...fields, lastEditedBy: 'clientSide' }).catch(
+    (error) => console.error(`The fields of chat ${chatId} could not be written:`, error),
+  );
 }

@@ -1,8 +1,7 @@
 import type { Query, Timestamp } from 'firebase/firestore';
-import type { AuthUser } from '../../accounts/types';
-import { db } from '../../core/backend/backend';
-import { preventLoadingTrigger } from '../../core/chat/chatHelpers';
-import { aiInChat, textTypes } from '../../core/config/dataNames';
+import { db } from '@/core/backend/backend';
+import { preventLoadingTrigger } from '@/core/chat/chatHelpers';
+import { aiInChat, textTypes } from '@/core/config/dataNames';
 import {
   type Condition,
   type PlatformQueryDocument,
@@ -13,8 +12,9 @@ import {
   platformIncrement,
   platformQuery,
   platformWriteBatch,
-} from '../../core/platform/database';
-import type { ChatMessage } from '../types';
+} from '@/core/platform/cloud/database';
+import type { AuthUser } from '@/core/records/account';
+import type { ChatMessage } from '@/core/records/message';
 import {
   createNewMessage,
   filterMsgsUserToPartner,

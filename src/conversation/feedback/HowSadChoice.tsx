@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { APP_NAME } from '../../core/config/constants';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { controlKeys } from '../../ui/controls/controlKeys';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { APP_NAME } from '@/core/config/constants';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { controlKeys } from '@/ui/controls/controlKeys';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type HowSadChoiceProps = { value: number; onChange: (value: number) => void };
 

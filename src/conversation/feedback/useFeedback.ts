@@ -1,15 +1,16 @@
 import { nativeApplicationVersion } from 'expo-application';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { trackActivity } from '../../accounts/tracking/tracking';
-import { createFirebaseEntry } from '../../core/backend/dataOperations';
-import { adPlatforms, mixpanelEvents } from '../../core/config/constants';
-import { CHAT_HELPER_KEY_IDS, firebaseCollection } from '../../core/config/dataNames';
-import { userAtom } from '../../core/state/appAtoms';
-import { transcriptIdAtom } from '../../core/state/chatScreenAtoms';
-import { useSyncState } from '../../core/storage/useSyncState';
-import { getRandomSubarray } from '../../core/utils/random';
-import { withTimeout } from '../../core/utils/timing';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { createFirebaseEntry } from '@/core/backend/dataOperations';
+import { adPlatforms, mixpanelEvents } from '@/core/config/constants';
+import { CHAT_HELPER_KEY_IDS, firebaseCollection } from '@/core/config/dataNames';
+import { DATABASE_WAIT_MS } from '@/core/config/waits';
+import { userAtom } from '@/core/state/appAtoms';
+import { transcriptIdAtom } from '@/core/state/chatScreenAtoms';
+import { useSyncState } from '@/core/storage/useSyncState';
+import { getRandomSubarray } from '@/core/utils/random';
+import { withTimeout } from '@/core/utils/timing';
 
 const keys = CHAT_HELPER_KEY_IDS.feedback;
 
@@ -17,9 +18,6 @@ const NO_CHOICE = -1;
 
 /** What is stored for each choice, whatever the language of the interface. */
 const sadness = ['Very sad', 'Somewhat sad', 'Not sad at all'];
-
-/** Without a connection the database waits for one, however long it takes. */
-const PATIENCE = 10000;
 
 /** Phones have a version; the web app is always the newest, and tells how it was reached. */
 const getAppVersion = () => nativeApplicationVersion ?? globalThis.location?.protocol ?? 'unknown';
@@ -63,7 +61,7 @@ export function useFeedback({ onClose, submitOnCloseTimeout: closeDelay = 0 }: O
       user,
       firebaseCollection.userFeedback,
     );
-    const isStored = await withTimeout(entry, PATIENCE).then(
+    const isStored = await withTimeout(entry, DATABASE_WAIT_MS).then(
       (id) => id !== 'error',
       () => false,
     );

@@ -1,14 +1,14 @@
 import { useSetAtom } from 'jotai';
 import { useWindowDimensions, View } from 'react-native';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Group } from '../../ui/base/Group';
-import { Icon } from '../../ui/base/Icon';
-import { Modal } from '../../ui/base/Modal';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Group } from '@/ui/base/Group';
+import { Icon } from '@/ui/base/Icon';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { GuidedModePicture } from './GuidedModePicture';
 
 type GuidedConversationModalProps = {

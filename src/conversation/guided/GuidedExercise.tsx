@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { FillInTheBlanksCard } from '../../speech/practice/FillInTheBlanksCard';
-import { PronunciationExerciseCard } from '../../speech/pronunciation/PronunciationExerciseCard';
-import { Text } from '../../ui/base/Text';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import type { ChatMessage } from '../types';
+import type { ChatMessage } from '@/core/records/message';
+import { FillInTheBlanksCard } from '@/speech/practice/FillInTheBlanksCard';
+import { PronunciationExerciseCard } from '@/speech/pronunciation/PronunciationExerciseCard';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { ShuffledSentenceInput } from './ShuffledSentenceInput';
 
 type GuidedExerciseProps = {

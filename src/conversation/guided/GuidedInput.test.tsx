@@ -1,29 +1,29 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
-import type { UserAccount } from '../../accounts/types';
-import { translateText } from '../../core/backend/dataOperations';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { chatMessagesAtom } from '../../core/state/chatScreenAtoms';
-import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
-import { getMediaVolume } from '../../speech/mediaVolume';
-import { loadTTS, playTextToSpeech, stopAllTTS } from '../../speech/playback';
+import { translateText } from '@/core/backend/dataOperations';
+import type { UserAccount } from '@/core/records/account';
+import type { ChatMessage, ExerciseData } from '@/core/records/message';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
+import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
+import { getMediaVolume } from '@/speech/mediaVolume';
+import { loadTTS, playTextToSpeech, stopAllTTS } from '@/speech/playback';
 import { sendMessage } from '../input/sentMessage';
-import type { ChatMessage, ExerciseData } from '../types';
 import { GuidedInput } from './GuidedInput';
 
-jest.mock('../../core/backend/dataOperations', () => ({ translateText: jest.fn() }));
-jest.mock('../../speech/mediaVolume', () => ({ getMediaVolume: jest.fn() }));
-jest.mock('../../speech/playback', () => ({
+jest.mock('@/core/backend/dataOperations', () => ({ translateText: jest.fn() }));
+jest.mock('@/speech/mediaVolume', () => ({ getMediaVolume: jest.fn() }));
+jest.mock('@/speech/playback', () => ({
   loadTTS: jest.fn(),
   playTextToSpeech: jest.fn(),
   stopAllTTS: jest.fn(),
 }));
-jest.mock('../../speech/sounds/soundManager', () => ({
+jest.mock('@/speech/sounds/soundManager', () => ({
   SoundEnums: {},
   soundManager: { playSoundByName: jest.fn() },
 }));
 jest.mock('../input/sentMessage', () => ({ sendMessage: jest.fn() }));
-jest.mock('../../speech/pronunciation/PronunciationExerciseCard', () => {
+jest.mock('@/speech/pronunciation/PronunciationExerciseCard', () => {
   const { Button } = require('react-native');
   return {
     PronunciationExerciseCard: ({ translation, onCorrect }: Props) => (

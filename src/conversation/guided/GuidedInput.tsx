@@ -1,8 +1,8 @@
 import { useAtomValue, useStore } from 'jotai';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { chatMessagesAtom } from '../../core/state/chatScreenAtoms';
+import type { ChatMessage } from '@/core/records/message';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
 import { sendMessage } from '../input/sentMessage';
-import type { ChatMessage } from '../types';
 import { GuidedInputCard } from './GuidedInputCard';
 import { getOpenTurn, isPartnerSilent, toSentTurn } from './guidedTurns';
 

@@ -1,15 +1,15 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { AccentCode } from '../../accounts/types';
-import { translateText } from '../../core/backend/dataOperations';
-import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
-import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
-import type { ChatMessage } from '../types';
+import { translateText } from '@/core/backend/dataOperations';
+import type { AccentCode } from '@/core/records/account';
+import type { ChatMessage } from '@/core/records/message';
+import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { GuidedExercise } from './GuidedExercise';
 
 type GuidedInputCardProps = {
@@ -28,7 +28,7 @@ const texts = 'components.ChatColumns.ChatInputCard.GuidedInputCard.';
 /** Time to hear the partner first. */
 const EXERCISE_DELAY_MS = 2000;
 /** A turn that takes longer may never come. */
-const PATIENCE_MS = 8000;
+const PREPARED_TURN_WAIT_MS = 8000;
 
 /** Stands in for the input in guided mode: the learner's answer as a little exercise. */
 export function GuidedInputCard(props: GuidedInputCardProps) {
@@ -94,7 +94,7 @@ function Waiting({ height }: { height: number }) {
   const theme = useTheme();
   const [isLate, setLate] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
+    const timer = setTimeout(() => setLate(true), PREPARED_TURN_WAIT_MS);
     return () => clearTimeout(timer);
   }, []);
 

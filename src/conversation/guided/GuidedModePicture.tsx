@@ -1,9 +1,9 @@
 import { View, type ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
-import { Icon } from '../../ui/base/Icon';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { CARD_RADIUS } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { Icon } from '@/ui/base/Icon';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { CARD_RADIUS } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** Left, top, width and height, in hundredths of the picture's width. */
 type Box = readonly [number, number, number, number];

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useText } from '../../i18n/useText';
-import { AlertShakeWrapper } from '../../speech/rewards/AlertShakeWrapper';
-import { EmojiReward } from '../../speech/rewards/EmojiReward';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { Button, type ButtonProps } from '../../ui/controls/Button';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { ICON_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useText } from '@/i18n/useText';
+import { AlertShakeWrapper } from '@/speech/rewards/AlertShakeWrapper';
+import { EmojiReward } from '@/speech/rewards/EmojiReward';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Button, type ButtonProps } from '@/ui/controls/Button';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { useWordOrderExercise, type WordOrderExercise } from './useWordOrderExercise';
 import { AvailableWords, SelectedWords } from './WordButtons';
 

@@ -1,6 +1,6 @@
-import { aiInChat } from '../../core/config/dataNames';
-import { platformServerTimestamp } from '../../core/platform/database';
-import type { ChatMessage } from '../types';
+import { aiInChat } from '@/core/config/dataNames';
+import { platformServerTimestamp } from '@/core/platform/cloud/database';
+import type { ChatMessage } from '@/core/records/message';
 
 /**
  * The prepared turn, once the partner has spoken and while no reply is awaited. It stays prepared

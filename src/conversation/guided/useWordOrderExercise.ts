@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { getMediaVolume } from '../../speech/mediaVolume';
-import { type LoadedSpeech, loadTTS, playTextToSpeech } from '../../speech/playback';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { getMediaVolume } from '@/speech/mediaVolume';
+import { type LoadedSpeech, loadTTS, playTextToSpeech } from '@/speech/playback';
 import { dealWords, deselectWord, giveHint, selectWord, spells, type WordOrder } from './wordOrder';
 
 export type WordOrderExercise = {

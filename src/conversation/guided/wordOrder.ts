@@ -1,4 +1,4 @@
-import { shuffleArray } from '../../core/utils/random';
+import { shuffleArray } from '@/core/utils/random';
 
 /** The words of an exercise: those that the learner has put in a row, and those still to be had. */
 export type WordOrder = { row: string[]; pool: string[] };

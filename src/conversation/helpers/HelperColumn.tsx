@@ -1,10 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { chatMessagesAtom } from '../../core/state/chatScreenAtoms';
-import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { tickTasks } from '../screen/tickTasks';
 import { ChatHelpers } from './ChatHelpers';
 import type { HelpedChat } from './HelperContents';

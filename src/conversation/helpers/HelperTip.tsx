@@ -1,15 +1,15 @@
 import { useAtom, useAtomValue, useStore } from 'jotai';
 import { type ReactElement, useEffect } from 'react';
 import { View } from 'react-native';
-import { userAtom } from '../../core/state/appAtoms';
-import { chatMessagesAtom, helperToolTipVisibleAtom } from '../../core/state/chatScreenAtoms';
-import { toolTipsShownAtom } from '../../core/state/chatSettingsAtoms';
-import { bold } from '../../i18n/bold';
-import { tRich } from '../../i18n/tRich';
-import { Text } from '../../ui/base/Text';
-import { Tooltip } from '../../ui/dialogs/Tooltip';
-import { CARD_RADIUS } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { userAtom } from '@/core/state/appAtoms';
+import { chatMessagesAtom, helperToolTipVisibleAtom } from '@/core/state/chatScreenAtoms';
+import { toolTipsShownAtom } from '@/core/state/chatSettingsAtoms';
+import { Text } from '@/ui/base/Text';
+import { Tooltip } from '@/ui/dialogs/Tooltip';
+import { bold } from '@/ui/richText/bold';
+import { tRich } from '@/ui/richText/tRich';
+import { CARD_RADIUS } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { filterMsgsUserToPartner } from '../data/chatRecords';
 
 const MESSAGES_BEFORE_TIP = 2;

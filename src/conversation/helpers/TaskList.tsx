@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { hideAllToasts, showToast } from '../../ui/dialogs/toast';
-import { ICON_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
-import type { ChatTask } from '../types';
+import type { ChatTask } from '@/core/records/chat';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { hideAllToasts, showToast } from '@/ui/dialogs/toast';
+import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type MarkProps = { disabled?: boolean };
 

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { getString, set } from '../../core/platform/keyValueStore';
+import { getString, set } from '@/core/storage/keyValueStore';
 
 const listeners = new Set<() => void>();
 

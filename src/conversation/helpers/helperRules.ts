@@ -1,5 +1,5 @@
-import { flattenArray } from '../../core/utils/records';
-import type { ChatTask } from '../types';
+import type { ChatTask } from '@/core/records/chat';
+import { flattenArray } from '@/core/utils/records';
 import { type HelperID, helperIDs } from './helperIDs';
 
 const { taskList, translate, hint, feedback, share } = helperIDs;

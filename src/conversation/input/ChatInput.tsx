@@ -1,14 +1,14 @@
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { userAtom } from '../../core/state/appAtoms';
+import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   micIsListeningAtom,
   shouldDisableChatInputAtom,
-} from '../../core/state/chatScreenAtoms';
-import { MicrophoneButton } from '../../speech/microphone/MicrophoneButton';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+} from '@/core/state/chatScreenAtoms';
+import { MicrophoneButton } from '@/speech/microphone/MicrophoneButton';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { isInputDisabled } from './inputRules';
 import { MessageField } from './MessageField';
 import type { MessageInput } from './messageInput';

@@ -2,8 +2,10 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { placementConversationType } from '../../core/config/constants';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { placementConversationType } from '@/core/config/constants';
+import type { ChatDescription } from '@/core/records/chat';
+import type { ChatMessage } from '@/core/records/message';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   conversationCompletionAtom,
@@ -11,22 +13,21 @@ import {
   placementConvoVersionAtom,
   sendButtonClickedAtom,
   talkingToTutorAtom,
-} from '../../core/state/chatScreenAtoms';
-import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
-import { useIsBigScreen } from '../../core/storage/screenSize';
-import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
-import { Tooltip } from '../../ui/dialogs/Tooltip';
-import { HorizontalProgressBar } from '../../ui/display/HorizontalProgressBar';
-import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+} from '@/core/state/chatScreenAtoms';
+import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Tooltip } from '@/ui/dialogs/Tooltip';
+import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { GuidedInput } from '../guided/GuidedInput';
 import { ChatHelpers } from '../helpers/ChatHelpers';
 import type { HelpedChat } from '../helpers/HelperContents';
 import { useHelperSheet } from '../helpers/sheet/useHelperSheet';
 import { ShareTranscriptButton } from '../sharing/ShareTranscriptButton';
 import { isTranscriptOffered } from '../sharing/transcript';
-import type { ChatDescription, ChatMessage } from '../types';
 import { ChatInputTooltipWrapper } from './ChatInputTooltipWrapper';
 import { InputRowPicture } from './InputRowPicture';
 import { isInputShown } from './inputRules';

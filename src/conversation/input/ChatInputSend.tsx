@@ -1,18 +1,18 @@
 import { atom, useAtomValue } from 'jotai';
 import { Pressable, StyleSheet } from 'react-native';
-import { shouldDisableChatInput } from '../../core/chat/chatHelpers';
-import { userAtom } from '../../core/state/appAtoms';
+import { shouldDisableChatInput } from '@/core/chat/chatHelpers';
+import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   inputMessageAtom,
   sendButtonClickedAtom,
   shouldDisableChatInputAtom,
-} from '../../core/state/chatScreenAtoms';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { ICON_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+} from '@/core/state/chatScreenAtoms';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { ICON_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 const canSendAtom = atom((get) => get(inputMessageAtom) !== '' && !get(sendButtonClickedAtom));
 

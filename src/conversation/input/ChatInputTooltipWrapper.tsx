@@ -1,10 +1,10 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onInputActionViewPress } from '../../core/permissions/permissionRequests';
-import { PlatformShortcuts } from '../../core/platform/PlatformShortcuts';
-import { permissionResult } from '../../core/platform/permissionResult';
-import { modalVisibleAtom, userAtom } from '../../core/state/appAtoms';
+import { onInputActionViewPress } from '@/accounts/permissionRequests';
+import { permissionResult } from '@/core/platform/permissions/permissionResult';
+import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
+import { modalVisibleAtom, userAtom } from '@/core/state/appAtoms';
 import {
   chatInputRefAtom,
   chatMessagesAtom,
@@ -12,17 +12,17 @@ import {
   micIsListeningAtom,
   micPermissionAtom,
   shouldDisableChatInputAtom,
-} from '../../core/state/chatScreenAtoms';
-import { autoRecordAtom } from '../../core/state/chatSettingsAtoms';
-import { useText } from '../../i18n/useText';
-import { isSafari } from '../../speech/microphone/browser';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+} from '@/core/state/chatScreenAtoms';
+import { autoRecordAtom } from '@/core/state/chatSettingsAtoms';
+import { useText } from '@/i18n/useText';
+import { isSafari } from '@/speech/microphone/browser';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { ChatInput } from './ChatInput';
 import { ChatInputSend } from './ChatInputSend';
 import { InputModal } from './InputModal';
 import { isInputDisabled } from './inputRules';
-import { loadListeningSounds } from './listeningSounds';
 import { createMessageInput, type MessageInput } from './messageInput';
+import { loadListeningSounds } from './voice/listeningSounds';
 
 type InputRowProps = {
   /** Shows and hides the hint that the app listens. */

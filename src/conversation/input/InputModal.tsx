@@ -1,14 +1,14 @@
 import { useSetAtom } from 'jotai';
-import { APP_NAME } from '../../core/config/constants';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Group } from '../../ui/base/Group';
-import { Icon } from '../../ui/base/Icon';
-import { Modal } from '../../ui/base/Modal';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { APP_NAME } from '@/core/config/constants';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Group } from '@/ui/base/Group';
+import { Icon } from '@/ui/base/Icon';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 const PREFIX = 'components.Modals.MicModal.';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
-import { MicrophoneButtonMockTooltip } from './MicrophoneButtonMockTooltip';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
+import { MicrophoneButtonMockTooltip } from './voice/MicrophoneButtonMockTooltip';
 
 /** Stands for the input row over the dimmed screen, while the first recording is explained. */
 export function InputRowPicture() {

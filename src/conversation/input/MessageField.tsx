@@ -1,21 +1,21 @@
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
-import { MAX_CHAT_INPUT_CHARS } from '../../core/config/constants';
-import { isWeb } from '../../core/platform/device';
-import { userAtom } from '../../core/state/appAtoms';
+import { MAX_CHAT_INPUT_CHARS } from '@/core/config/constants';
+import { isWeb } from '@/core/platform/device/device';
+import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   inputMessageAtom,
   showMicInputHintAtom,
   talkingToTutorAtom,
-} from '../../core/state/chatScreenAtoms';
-import { randomLocalesText } from '../../i18n/text';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Input } from '../../ui/controls/Input';
-import { appStyles } from '../../ui/theme/appStyles';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+} from '@/core/state/chatScreenAtoms';
+import { randomLocalesText } from '@/i18n/text';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Input } from '@/ui/controls/Input';
+import { appStyles } from '@/ui/theme/appStyles';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { getPlaceholder } from './inputRules';
 import type { MessageInput } from './messageInput';
 import { showEnd } from './showEnd';

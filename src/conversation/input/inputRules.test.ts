@@ -1,4 +1,4 @@
-import type { ChatMessage, ChatMessageAction } from '../types';
+import type { ChatMessage, ChatMessageAction } from '@/core/records/message';
 import { isInputShown } from './inputRules';
 
 const say = (from: string, actions?: ChatMessage['content']['actions']) =>

@@ -1,7 +1,7 @@
-import { chatIsLoadingMessage, shouldDisableChatInput } from '../../core/chat/chatHelpers';
-import { MESSAGES_BEFORE_ACCOUNT_FORCE } from '../../core/config/constants';
+import { chatIsLoadingMessage, shouldDisableChatInput } from '@/core/chat/chatHelpers';
+import { MESSAGES_BEFORE_ACCOUNT_FORCE } from '@/core/config/constants';
+import type { ChatMessage } from '@/core/records/message';
 import { filterMsgsUserToPartner } from '../data/chatRecords';
-import type { ChatMessage } from '../types';
 
 type Conversation = {
   /** Newest first. */

@@ -1,26 +1,26 @@
 import { createStore } from 'jotai';
-import type { AuthUser } from '../../accounts/types';
-import { platformDocUpdate } from '../../core/platform/database';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { platformDocUpdate } from '@/core/platform/cloud/database';
+import type { AuthUser } from '@/core/records/account';
+import type { ChatMessage } from '@/core/records/message';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   inputMessageAtom,
   micIsListeningAtom,
   talkingToTutorAtom,
   transcriptIdAtom,
-} from '../../core/state/chatScreenAtoms';
-import { autoSubmitAtom } from '../../core/state/chatSettingsAtoms';
-import { type RecognitionOptions, startRecognition } from '../../speech/recognizer';
-import type { ChatMessage } from '../types';
+} from '@/core/state/chatScreenAtoms';
+import { autoSubmitAtom } from '@/core/state/chatSettingsAtoms';
+import { type RecognitionOptions, startRecognition } from '@/speech/recognizer';
 import { createMessageInput } from './messageInput';
 
 jest.useFakeTimers();
-jest.mock('../../core/backend/backend', () => ({ db: 'db' }));
-jest.mock('../../speech/playback', () => ({ stopAllTTS: jest.fn() }));
-jest.mock('../../speech/recognizer', () => ({
+jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
+jest.mock('@/speech/playback', () => ({ stopAllTTS: jest.fn() }));
+jest.mock('@/speech/recognizer', () => ({
   startRecognition: jest.fn(() => ({ stop: jest.fn(), cancel: jest.fn() })),
 }));
-jest.mock('../../core/platform/database', () => ({
+jest.mock('@/core/platform/cloud/database', () => ({
   platformDoc: (_db: unknown, collection: string, id: string) => ({ path: `${collection}/${id}` }),
   platformSetDoc: jest.fn().mockResolvedValue(undefined),
   platformDocUpdate: jest.fn().mockResolvedValue(undefined),

@@ -1,12 +1,13 @@
 import { Keyboard } from 'react-native';
-import { RECOGNIZED_TIMEOUT } from '../../core/config/constants';
+import { RECOGNIZED_TIMEOUT } from '@/core/config/constants';
 import {
   inputMessageAtom,
   sendButtonClickedAtom,
   talkingToTutorAtom,
-} from '../../core/state/chatScreenAtoms';
-import { autoSubmitAtom } from '../../core/state/chatSettingsAtoms';
-import { containsNonWhitespace } from '../../core/utils/text';
+} from '@/core/state/chatScreenAtoms';
+import { autoSubmitAtom } from '@/core/state/chatSettingsAtoms';
+import { containsNonWhitespace } from '@/core/utils/text';
+import { correctSentText, sendText } from './sentMessage';
 import {
   beginDictation,
   type Caret,
@@ -16,9 +17,8 @@ import {
   hearFinal,
   hearPartial,
   textOf,
-} from './dictation';
-import { createListening, type Store } from './listening';
-import { correctSentText, sendText } from './sentMessage';
+} from './voice/dictation';
+import { createListening, type Store } from './voice/listening';
 
 export type MessageInput = ReturnType<typeof createMessageInput>;
 

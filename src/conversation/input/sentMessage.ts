@@ -1,7 +1,8 @@
-import { shouldDisableChatInput } from '../../core/chat/chatHelpers';
-import { aiInChat, textTypes } from '../../core/config/dataNames';
-import { platformDocUpdate } from '../../core/platform/database';
-import { userAtom } from '../../core/state/appAtoms';
+import { shouldDisableChatInput } from '@/core/chat/chatHelpers';
+import { aiInChat, textTypes } from '@/core/config/dataNames';
+import { platformDocUpdate } from '@/core/platform/cloud/database';
+import type { ChatMessage } from '@/core/records/message';
+import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   conversationCompletionAtom,
@@ -9,12 +10,11 @@ import {
   shouldDisableChatInputAtom,
   talkingToTutorAtom,
   transcriptIdAtom,
-} from '../../core/state/chatScreenAtoms';
-import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
+} from '@/core/state/chatScreenAtoms';
+import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { createNewMessage, getMessageDocument } from '../data/chatRecords';
 import { appendChatMessages } from '../data/messageStore';
-import type { ChatMessage } from '../types';
-import type { Store } from './listening';
+import type { Store } from './voice/listening';
 
 /** A message holds what the learner says in the language of whom it is for. */
 const textFieldOf = (receiver: string) =>

@@ -1,28 +1,22 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { getImageDownloadUrl } from '../../core/chat/imageDownloadUrl';
-import {
-  GENERATED_IMAGE_SIZE,
-  GENERATED_IMAGE_SIZE_DISPLAY_SMALL,
-} from '../../core/config/constants';
-import { generatedImagesBucketPaths } from '../../core/config/dataNames';
-import { themeAtom } from '../../core/state/appAtoms';
-import {
-  conversationPartnerImageUrlAtom,
-  transcriptIdAtom,
-} from '../../core/state/chatScreenAtoms';
-import { isBigScreen } from '../../core/storage/screenSize';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { ImageModal } from '../../ui/dialogs/ImageModal';
-import { SkeletonLoading } from '../../ui/display/SkeletonLoading';
-import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
+import { GENERATED_IMAGE_SIZE, GENERATED_IMAGE_SIZE_DISPLAY_SMALL } from '@/core/config/constants';
+import { generatedImagesBucketPaths } from '@/core/config/dataNames';
+import { themeAtom } from '@/core/state/appAtoms';
+import { conversationPartnerImageUrlAtom, transcriptIdAtom } from '@/core/state/chatScreenAtoms';
+import { isBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { ImageModal } from '@/ui/dialogs/ImageModal';
+import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { fetchChatById } from '../data/chatQueries';
 
 /** How long a picture that is still being drawn is waited for. */
-const PATIENCE = 10000;
+const DRAWING_WAIT_MS = 10000;
 
 /** A generated picture among the messages: the one at this address, or else the chat's scene. */
 export function ChatConversationImage({ imgPath }: { imgPath?: string }) {
@@ -38,7 +32,7 @@ export function ChatConversationImage({ imgPath }: { imgPath?: string }) {
   const side = isBigScreen(width) ? GENERATED_IMAGE_SIZE : GENERATED_IMAGE_SIZE_DISPLAY_SMALL;
 
   useEffect(() => {
-    const timer = setTimeout(() => setOver(true), PATIENCE);
+    const timer = setTimeout(() => setOver(true), DRAWING_WAIT_MS);
     return () => clearTimeout(timer);
   }, []);
 

@@ -1,17 +1,17 @@
 import { useAtomValue } from 'jotai';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
-import type { UserAccount } from '../../accounts/types';
-import { translateText } from '../../core/backend/dataOperations';
-import { textTypes } from '../../core/config/dataNames';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Icon, type IconProps } from '../../ui/base/Icon';
-import { ReanimatedFlip } from '../../ui/display/ReanimatedFlip';
-import { Spinner } from '../../ui/display/Spinner';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { ICON_SIZE, type Size } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { translateText } from '@/core/backend/dataOperations';
+import { textTypes } from '@/core/config/dataNames';
+import type { UserAccount } from '@/core/records/account';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Icon, type IconProps } from '@/ui/base/Icon';
+import { ReanimatedFlip } from '@/ui/display/ReanimatedFlip';
+import { Spinner } from '@/ui/display/Spinner';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { ICON_SIZE, type Size } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { showTranslationFailure } from './words/wordPopover';
 
 /** The same text in the learnt and in the known language. */

@@ -1,8 +1,9 @@
 import type { createStore } from 'jotai';
-import { aiInChat } from '../../core/config/dataNames';
-import { reportError } from '../../core/platform/crashReporter';
-import { platformDocUpdate } from '../../core/platform/database';
-import { userAtom } from '../../core/state/appAtoms';
+import { aiInChat } from '@/core/config/dataNames';
+import { platformDocUpdate } from '@/core/platform/cloud/database';
+import { reportError } from '@/core/platform/reports/crashReporter';
+import type { ChatMessage, ChatMessageContent } from '@/core/records/message';
+import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   disablePartnerSwitchingAtom,
@@ -10,16 +11,15 @@ import {
   sentBeforeAtom,
   talkingToTutorAtom,
   transcriptIdAtom,
-} from '../../core/state/chatScreenAtoms';
-import { updateFirestoreTranscript } from '../../learning/vocabulary';
+} from '@/core/state/chatScreenAtoms';
 import {
   filterMsgsUserToPartner,
   getMessageDocument,
   toTranscriptWindow,
+  updateFirestoreTranscript,
 } from '../data/chatRecords';
 import { appendNewMessageToTranscript, deleteMessagesAfterTimestamp } from '../data/messageStore';
 import { getCompletion } from '../screen/endings/completion';
-import type { ChatMessage, ChatMessageContent } from '../types';
 
 type Store = ReturnType<typeof createStore>;
 

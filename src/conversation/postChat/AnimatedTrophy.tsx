@@ -6,11 +6,11 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { isBigScreen } from '../../core/storage/screenSize';
-import { SoundEnums, soundManager } from '../../speech/sounds/soundManager';
-import { Icon } from '../../ui/base/Icon';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { isBigScreen } from '@/core/storage/screenSize';
+import { SoundEnums, soundManager } from '@/speech/sounds/soundManager';
+import { Icon } from '@/ui/base/Icon';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { FIREWORK_DURATION, Firework } from './Firework';
 import { getFireworkConfig, getRandomFireworks } from './fireworks';
 

@@ -2,11 +2,11 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useReducedMotion, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useIsBigScreen } from '../../core/storage/screenSize';
-import { soundManager } from '../../speech/sounds/soundManager';
-import { Button } from '../../ui/controls/Button';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { soundManager } from '@/speech/sounds/soundManager';
+import { Button } from '@/ui/controls/Button';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type CelebrationFrameProps = {
   children: ReactNode;

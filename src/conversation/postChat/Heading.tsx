@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { useIsBigScreen } from '../../core/storage/screenSize';
-import { Text } from '../../ui/base/Text';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { Text } from '@/ui/base/Text';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 export function Heading({ children }: { children: ReactNode }) {
   const theme = useTheme();

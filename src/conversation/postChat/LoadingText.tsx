@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { getRandomInteger } from '../../core/utils/random';
-import { useText } from '../../i18n/useText';
-import { Fading } from '../../ui/display/Fading';
+import { getRandomInteger } from '@/core/utils/random';
+import { useText } from '@/i18n/useText';
+import { Fading } from '@/ui/display/Fading';
 import { Heading } from './Heading';
 
 const FADE = 800;

@@ -1,6 +1,6 @@
-import { useText } from '../../i18n/useText';
-import { SkillProgressCard } from '../../learning/SkillProgressCard';
-import { skillLook } from '../../learning/skillLook';
+import { useText } from '@/i18n/useText';
+import { SkillProgressCard } from '@/learning/SkillProgressCard';
+import { skillLook } from '@/learning/skillLook';
 import type { SkillChange } from './awaitSkillProgress';
 import { MASTERED_DELAY, runDuration, type SequenceStep } from './skillSequence';
 

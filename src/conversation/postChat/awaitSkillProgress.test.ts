@@ -1,7 +1,7 @@
-import { platformOnSnapshotDocument } from '../../core/platform/database';
+import { platformOnSnapshotDocument } from '@/core/platform/cloud/database';
 import { awaitSkillProgress } from './awaitSkillProgress';
 
-jest.mock('../../core/platform/database', () => ({ platformOnSnapshotDocument: jest.fn() }));
+jest.mock('@/core/platform/cloud/database', () => ({ platformOnSnapshotDocument: jest.fn() }));
 jest.mock('../data/chatRecords', () => ({ getChatDocument: (id: string) => id }));
 
 const skills = [{ id: 'greeting', oldProgress: 0.2, newProgress: 0.6 }];

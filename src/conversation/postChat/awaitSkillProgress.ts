@@ -1,12 +1,12 @@
-import { platformOnSnapshotDocument } from '../../core/platform/database';
+import { platformOnSnapshotDocument } from '@/core/platform/cloud/database';
+import type { Chat } from '@/core/records/chat';
 import { getChatDocument } from '../data/chatRecords';
-import type { Chat } from '../types';
 
 /** A practised skill before and after the conversation, from 0 to 1. */
 export type SkillChange = NonNullable<Chat['skillProgress']>[number];
 
 /** Milliseconds that the backend gets for its assessment. */
-const PATIENCE = 10000;
+const ASSESSMENT_WAIT_MS = 10000;
 
 /**
  * Waits until the backend has assessed the conversation. Without an assessment `onSettled` gets
@@ -31,7 +31,7 @@ export function awaitSkillProgress(
     settle();
   }
 
-  const timer = setTimeout(() => fail('it takes too long.'), PATIENCE);
+  const timer = setTimeout(() => fail('it takes too long.'), ASSESSMENT_WAIT_MS);
   const stopListening = platformOnSnapshotDocument(getChatDocument(chatId), {
     next({ exists, fromCache, data }) {
       const skills = (data() as Chat | undefined)?.skillProgress;

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
-import { isBigScreen } from '../../core/storage/screenSize';
-import { shuffleArray } from '../../core/utils/random';
+import { isBigScreen } from '@/core/storage/screenSize';
+import { shuffleArray } from '@/core/utils/random';
 
 type FireworkPlace = { size: number; style: ViewStyle };
 

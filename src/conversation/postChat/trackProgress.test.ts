@@ -1,8 +1,8 @@
-import { trackActivity } from '../../accounts/tracking/tracking';
-import type { UserAccount } from '../../accounts/types';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import type { UserAccount } from '@/core/records/account';
 import { trackProgress } from './trackProgress';
 
-jest.mock('../../accounts/tracking/tracking', () => ({ trackActivity: jest.fn() }));
+jest.mock('@/accounts/tracking/tracking', () => ({ trackActivity: jest.fn() }));
 
 test('every skill is reported, but only what got better counts as improvement', () => {
   const skillMetadata = { esES: { activeLevel: 'A2' } };

@@ -1,7 +1,7 @@
-import { trackActivity } from '../../accounts/tracking/tracking';
-import type { UserAccount } from '../../accounts/types';
-import { mixpanelEvents } from '../../core/config/constants';
-import { getConversationLevel } from '../../core/utils/account';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { mixpanelEvents } from '@/core/config/constants';
+import type { UserAccount } from '@/core/records/account';
+import { getConversationLevel } from '@/core/utils/account';
 import type { SkillChange } from './awaitSkillProgress';
 
 /** Reports what the conversation has brought: each skill, then all that got better together. */

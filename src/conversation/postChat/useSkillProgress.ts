@@ -1,6 +1,6 @@
 import { useStore } from 'jotai';
 import { useEffect, useState } from 'react';
-import { userAccountAtom } from '../../core/state/appAtoms';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import { awaitSkillProgress, type SkillChange } from './awaitSkillProgress';
 import { sortForCelebration } from './skillSequence';
 import { trackProgress } from './trackProgress';

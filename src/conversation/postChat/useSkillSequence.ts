@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { SoundEnums, soundManager } from '../../speech/sounds/soundManager';
+import { SoundEnums, soundManager } from '@/speech/sounds/soundManager';
 import type { SkillChange } from './awaitSkillProgress';
 import { firstStep, getNextStep, type SequenceStep } from './skillSequence';
 

@@ -1,12 +1,12 @@
 import { useSetAtom } from 'jotai';
 import { View } from 'react-native';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Modal } from '../../ui/base/Modal';
-import { Text } from '../../ui/base/Text';
-import { CustomListEntry } from '../../ui/shell/CustomListEntry';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import type { ConversationType } from '../types';
+import type { ConversationType } from '@/core/records/chat';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { CustomListEntry } from '@/ui/shell/CustomListEntry';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 type ChatDescriptionModalProps = {
   visible: boolean;

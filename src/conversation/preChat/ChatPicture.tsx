@@ -1,13 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
-import { getImageDownloadUrl } from '../../core/chat/imageDownloadUrl';
-import { generatedImagesBucketPaths } from '../../core/config/dataNames';
-import { themeAtom } from '../../core/state/appAtoms';
-import { Icon } from '../../ui/base/Icon';
-import { SkeletonLoading } from '../../ui/display/SkeletonLoading';
-import { useTheme } from '../../ui/theme/ThemeContext';
-import type { Chat } from '../types';
+import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
+import { generatedImagesBucketPaths } from '@/core/config/dataNames';
+import type { Chat } from '@/core/records/chat';
+import { themeAtom } from '@/core/state/appAtoms';
+import { Icon } from '@/ui/base/Icon';
+import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type ChatPictureProps = {
   /** Its place is reserved until the backend has drawn the picture. */

@@ -1,27 +1,27 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import type { ComponentProps } from 'react';
-import type { AuthUser, UserAccount } from '../../accounts/types';
-import type { PreChatParams } from '../../core/navigation/routeParams';
-import { platformGetDoc } from '../../core/platform/database';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import type { PreChatParams } from '@/core/navigation/routeParams';
+import { platformGetDoc } from '@/core/platform/cloud/database';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+import type { Chat } from '@/core/records/chat';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { copyChat } from '../data/chatCreation';
 import { deleteConversation } from '../data/messageStore';
-import type { Chat } from '../types';
 import { PreChat } from './PreChat';
 
 type MockListener = { next: (snapshot: unknown) => void };
 const mockListeners = new Map<string, MockListener>();
 
-jest.mock('../../core/backend/backend', () => ({ db: 'db' }));
-jest.mock('../../core/chat/imageDownloadUrl', () => ({
+jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
+jest.mock('@/core/chat/imageDownloadUrl', () => ({
   getImageDownloadUrl: async () => 'http://pictures/park.png',
 }));
 jest.mock('../data/chatCreation', () => ({ copyChat: jest.fn() }));
 jest.mock('../data/messageStore', () => ({
   deleteConversation: jest.fn().mockResolvedValue(undefined),
 }));
-jest.mock('../../core/platform/database', () => {
+jest.mock('@/core/platform/cloud/database', () => {
   const listen = (target: string, listener: MockListener) => {
     mockListeners.set(target, listener);
     return () => mockListeners.delete(target);

@@ -1,8 +1,8 @@
-import { conversationType } from '../../core/config/constants';
-import type { PreChatParams } from '../../core/navigation/routeParams';
-import { capitalizeFirstLetter } from '../../core/utils/text';
-import type { TextLookup } from '../../i18n/text';
-import type { Chat } from '../types';
+import { conversationType } from '@/core/config/constants';
+import type { PreChatParams } from '@/core/navigation/routeParams';
+import type { Chat } from '@/core/records/chat';
+import { capitalizeFirstLetter } from '@/core/utils/text';
+import type { TextLookup } from '@/i18n/text';
 
 /** The chat's topic in the words of whoever described the scene. */
 const topicOf = (chat: Chat | undefined) =>

@@ -1,7 +1,7 @@
-import { platformGetDoc } from '../../core/platform/database';
+import { platformGetDoc } from '@/core/platform/cloud/database';
+import type { Chat } from '@/core/records/chat';
 import { getChatDocument } from '../data/chatRecords';
 import { deleteConversation } from '../data/messageStore';
-import type { Chat } from '../types';
 
 type Visit = {
   chatId: string;

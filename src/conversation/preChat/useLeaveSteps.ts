@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { findRouteAfterChat } from '../../core/navigation/navigationHelpers';
-import type { PreChatParams } from '../../core/navigation/routeParams';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { findRouteAfterChat } from '@/core/navigation/navigationHelpers';
+import type { PreChatParams } from '@/core/navigation/routeParams';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import type { PreChatProps } from './PreChat';
 import { deleteUnusedChat } from './unusedChat';
 

@@ -1,23 +1,23 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { AccentCode } from '../../accounts/types';
-import { db } from '../../core/backend/backend';
-import { conversationType, LONGER_THAN_EXPECTED_TIMEOUT } from '../../core/config/constants';
-import type { PreChatParams } from '../../core/navigation/routeParams';
+import { db } from '@/core/backend/backend';
+import { conversationType, LONGER_THAN_EXPECTED_TIMEOUT } from '@/core/config/constants';
+import type { PreChatParams } from '@/core/navigation/routeParams';
 import {
   platformCollection,
   platformGetDoc,
   platformOnSnapshotDocument,
   platformOnSnapshotQuery,
   platformQuery,
-} from '../../core/platform/database';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+} from '@/core/platform/cloud/database';
+import type { AccentCode } from '@/core/records/account';
+import type { Chat } from '@/core/records/chat';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { copyChat } from '../data/chatCreation';
 import { getChatDocument, getChatsCollectionName } from '../data/chatRecords';
-import type { Chat } from '../types';
 
 /** Milliseconds between two looks at a chat whose tasks or picture don't come. */
-const PATIENCE = 6000;
+const LOOK_AGAIN_MS = 6000;
 const PLACEMENT_AGE = 60000;
 
 type FoundChat = { chatId?: string; chat?: Chat };
@@ -67,7 +67,7 @@ export function usePreparedChat(params: PreChatParams, isOpen: boolean) {
   const lookAgain = useEffectEvent(() => setHasWaited(chat !== undefined));
   useEffect(() => {
     if (!isListening || hasWaited) return;
-    const timer = setInterval(lookAgain, PATIENCE);
+    const timer = setInterval(lookAgain, LOOK_AGAIN_MS);
     return () => clearInterval(timer);
   }, [isListening, hasWaited]);
 

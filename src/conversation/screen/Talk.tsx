@@ -1,24 +1,24 @@
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
-import { userAtom } from '../../core/state/appAtoms';
+import type { ChatDescription, ChatTask } from '@/core/records/chat';
+import { userAtom } from '@/core/state/appAtoms';
 import {
   chatInputRefAtom,
   chatMessagesAtom,
   helperToolTipVisibleAtom,
-} from '../../core/state/chatScreenAtoms';
-import { hashString } from '../../core/utils/text';
-import { updateFirestoreTranscript } from '../../learning/vocabulary';
+} from '@/core/state/chatScreenAtoms';
+import { hashString } from '@/core/utils/text';
+import { updateFirestoreTranscript } from '../data/chatRecords';
 import { ChatInputCard } from '../input/ChatInputCard';
 import { ChatMessagesScroll, type ChatMessagesScrollHandle } from '../messages/ChatMessagesScroll';
 import { useAutoRecordTip } from '../settings/useAutoRecordTip';
-import type { ChatDescription, ChatTask } from '../types';
-import type { ChatSession } from './chatSession';
 import type { Ending } from './endings/useEnding';
-import { isReplyAwaited } from './isReplyAwaited';
+import type { ChatSession } from './session/chatSession';
+import { isReplyAwaited } from './session/isReplyAwaited';
+import { usePreparedTurn } from './session/usePreparedTurn';
 import { tickTasks } from './tickTasks';
 import { useInputTip } from './useInputTip';
-import { usePreparedTurn } from './usePreparedTurn';
 import { useTipShownOnce } from './useTipShownOnce';
 
 type TalkProps = {

@@ -1,4 +1,5 @@
-import type { ChatMessage, ChatTask } from '../types';
+import type { ChatTask } from '@/core/records/chat';
+import type { ChatMessage } from '@/core/records/message';
 
 /** The chat's tasks, with those achieved that one of the messages has fulfilled. */
 export function tickTasks(

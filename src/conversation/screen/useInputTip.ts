@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { toolTipsShownAtom } from '../../core/state/chatSettingsAtoms';
+import { toolTipsShownAtom } from '@/core/state/chatSettingsAtoms';
 
 /** The hint at the first recording: whether it is open, until the learner has closed it once. */
 export function useInputTip() {

@@ -1,17 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { conversationType } from '../../core/config/constants';
-import { findRouteAfterChat, safeGoHome } from '../../core/navigation/navigationHelpers';
-import type { RouteParams } from '../../core/navigation/routeParams';
-import { userAccountAtom, userAtom, userLoadingAtom } from '../../core/state/appAtoms';
-import { chatInputRefAtom, conversationCompletionAtom } from '../../core/state/chatScreenAtoms';
-import { removeTutorMessages } from '../../core/utils/text';
-import { getStreakRow } from '../../learning/streakRules';
-import { updateFirestoreTranscript } from '../../learning/vocabulary';
-import { stopAllTTS } from '../../speech/playback';
+import { conversationType } from '@/core/config/constants';
+import { findRouteAfterChat, safeGoHome } from '@/core/navigation/navigationHelpers';
+import type { RouteParams } from '@/core/navigation/routeParams';
+import { userAccountAtom, userAtom, userLoadingAtom } from '@/core/state/appAtoms';
+import { chatInputRefAtom, conversationCompletionAtom } from '@/core/state/chatScreenAtoms';
+import { removeTutorMessages } from '@/core/utils/text';
+import { getStreakRow } from '@/learning/streakRules';
+import { stopAllTTS } from '@/speech/playback';
+import { updateFirestoreTranscript } from '../data/chatRecords';
 import { deleteConversation } from '../data/messageStore';
-import type { ChatSession } from './chatSession';
+import type { ChatSession } from './session/chatSession';
 
 export type ChatProps = NativeStackScreenProps<RouteParams, 'chat'>;
 

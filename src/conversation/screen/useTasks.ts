@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { platformOnSnapshotDocument } from '../../core/platform/database';
+import { platformOnSnapshotDocument } from '@/core/platform/cloud/database';
+import type { Chat, ChatTask } from '@/core/records/chat';
 import { getChatDocument } from '../data/chatRecords';
-import type { Chat, ChatTask } from '../types';
-import type { ChatSession } from './chatSession';
+import type { ChatSession } from './session/chatSession';
 
 /**
  * The chat's tasks. A visitor's placement is made in English, before anybody knows their language,

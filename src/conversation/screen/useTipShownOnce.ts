@@ -1,6 +1,6 @@
 import { type Atom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { toolTipsShownAtom } from '../../core/state/chatSettingsAtoms';
+import { toolTipsShownAtom } from '@/core/state/chatSettingsAtoms';
 
 /** Whether a first-use tip is open. Once closed it counts as seen. */
 export function useTipShownOnce(

@@ -1,10 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { getImageDownloadUrl } from '../../core/chat/imageDownloadUrl';
-import { generatedImagesBucketPaths } from '../../core/config/dataNames';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { tutorImageUrlAtom } from '../../core/state/chatScreenAtoms';
-import type { ChatSession } from './chatSession';
+import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
+import { generatedImagesBucketPaths } from '@/core/config/dataNames';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { tutorImageUrlAtom } from '@/core/state/chatScreenAtoms';
+import type { ChatSession } from './session/chatSession';
 
 /** Finds the picture of the learner's tutor. Without one a robot's face stands in. */
 export function useTutorPicture(session: Pick<ChatSession, 'set'>) {

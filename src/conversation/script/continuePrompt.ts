@@ -1,10 +1,14 @@
 import type { RefObject } from 'react';
-import { trackActivity } from '../../accounts/tracking/tracking';
-import { mixpanelEvents } from '../../core/config/constants';
-import type { ChatInputHandle } from '../../core/state/chatScreenAtoms';
-import { updateFirestoreTranscript } from '../../learning/vocabulary';
-import { showToast } from '../../ui/dialogs/toast';
-import { emptyTranscriptFields, filterMsgsUserToPartner } from '../data/chatRecords';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { mixpanelEvents } from '@/core/config/constants';
+import type { ChatMessage } from '@/core/records/message';
+import type { ChatInputHandle } from '@/core/state/chatScreenAtoms';
+import { showToast } from '@/ui/dialogs/toast';
+import {
+  emptyTranscriptFields,
+  filterMsgsUserToPartner,
+  updateFirestoreTranscript,
+} from '../data/chatRecords';
 import {
   deleteAllMessages,
   deleteTutorMessages,
@@ -12,7 +16,6 @@ import {
   hasOpenPreparedTurn,
   toChatMessages,
 } from '../data/messageStore';
-import type { ChatMessage } from '../types';
 import { postTutorLine, runStep } from './mockMessage';
 import type { ScriptContext } from './scriptContext';
 

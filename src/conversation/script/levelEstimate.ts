@@ -1,7 +1,7 @@
-import { platformDocExists, platformGetDoc } from '../../core/platform/database';
-import type { LevelId } from '../../learning/types';
+import { platformDocExists, platformGetDoc } from '@/core/platform/cloud/database';
+import type { Chat } from '@/core/records/chat';
+import type { LevelId } from '@/core/records/levels';
 import { getChatDocument } from '../data/chatRecords';
-import type { Chat } from '../types';
 
 const levels: LevelId[] = ['A1', 'A2', 'A3', 'B1', 'B2', 'B3'];
 

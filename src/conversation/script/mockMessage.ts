@@ -1,9 +1,10 @@
-import { aiInChat } from '../../core/config/dataNames';
-import { isDetox } from '../../core/config/flags';
-import { platformServerTimestamp, platformSetDoc } from '../../core/platform/database';
-import { sleep } from '../../core/utils/timing';
+import { aiInChat } from '@/core/config/dataNames';
+import { isDetox } from '@/core/config/flags';
+import { platformServerTimestamp, platformSetDoc } from '@/core/platform/cloud/database';
+import type { MessageState } from '@/core/records/chat';
+import type { ChatMessage, ChatMessageAction, ChatMessageContent } from '@/core/records/message';
+import { sleep } from '@/core/utils/timing';
 import { getMessageDocument, hashOfNow, updateConversationTranscript } from '../data/chatRecords';
-import type { ChatMessage, ChatMessageAction, ChatMessageContent, MessageState } from '../types';
 import type { ScriptContext } from './scriptContext';
 
 type LineOptions = {

@@ -1,10 +1,10 @@
-import { mxTrack } from '../../accounts/tracking/tracking';
-import { fullApiRoutes } from '../../core/backend/apiRoutes';
-import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
-import { howDidYouHearAboutUsEnum, mixpanelEvents } from '../../core/config/constants';
-import { sleep } from '../../core/utils/timing';
-import type { LevelId } from '../../learning/types';
-import type { ChatMessageAction } from '../types';
+import { mxTrack } from '@/accounts/tracking/tracking';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { howDidYouHearAboutUsEnum, mixpanelEvents } from '@/core/config/constants';
+import type { LevelId } from '@/core/records/levels';
+import type { ChatMessageAction } from '@/core/records/message';
+import { sleep } from '@/core/utils/timing';
 import { onAnswer, postLearnerLine, postTutorLine, runStep } from './mockMessage';
 import type { ScriptContext } from './scriptContext';
 

@@ -1,13 +1,12 @@
-import type { AccentCode } from '../../accounts/types';
-import { updateLanguageUserAccount } from '../../accounts/userAccountWriters';
-import { aiInChat } from '../../core/config/dataNames';
-import { platformGetDoc } from '../../core/platform/database';
-import { getRandomSubarray } from '../../core/utils/random';
-import { aiNames } from '../../i18n/aiNames';
-import { accentToEmoji } from '../../i18n/languages';
-import { updateFirestoreTranscript } from '../../learning/vocabulary';
-import { getChatDocument } from '../data/chatRecords';
-import type { Chat, ChatDescription } from '../types';
+import { updateLanguageUserAccount } from '@/accounts/record/userAccountWriters';
+import { aiInChat } from '@/core/config/dataNames';
+import { platformGetDoc } from '@/core/platform/cloud/database';
+import type { AccentCode } from '@/core/records/account';
+import type { Chat, ChatDescription } from '@/core/records/chat';
+import { getRandomSubarray } from '@/core/utils/random';
+import { aiNames } from '@/i18n/aiNames';
+import { accentToEmoji } from '@/i18n/languages';
+import { getChatDocument, updateFirestoreTranscript } from '../data/chatRecords';
 import { onAnswer, postLearnerLine, postTutorLine, runStep } from './mockMessage';
 import type { ScriptContext } from './scriptContext';
 

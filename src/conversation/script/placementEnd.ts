@@ -1,8 +1,8 @@
-import { mxTrack } from '../../accounts/tracking/tracking';
-import { mixpanelEvents } from '../../core/config/constants';
-import { internalCefrToText } from '../../core/config/dataNames';
-import { sleep } from '../../core/utils/timing';
-import type { LevelId } from '../../learning/types';
+import { mxTrack } from '@/accounts/tracking/tracking';
+import { mixpanelEvents } from '@/core/config/constants';
+import { internalCefrToText } from '@/core/config/dataNames';
+import type { LevelId } from '@/core/records/levels';
+import { sleep } from '@/core/utils/timing';
 import { onAnswer, postLearnerLine, postTutorLine, runStep } from './mockMessage';
 import { askForHowDidYouHearAboutUs, type NewLearnerContext } from './newLearnerQuestions';
 import type { ScriptContext } from './scriptContext';

@@ -1,7 +1,7 @@
-import type { AuthUser, UserAccount } from '../../accounts/types';
-import type { h, TextLookup } from '../../i18n/text';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+import type { ChatMessageAction } from '@/core/records/message';
+import type { h, TextLookup } from '@/i18n/text';
 import type { ChatMessageList } from '../data/messageStore';
-import type { ChatMessageAction } from '../types';
 
 /** The live answer elements of scripted messages, by message id. */
 export type MessageActionsDict = Record<string, { actions: ChatMessageAction[] }>;

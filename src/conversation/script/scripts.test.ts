@@ -1,14 +1,14 @@
-import { mxTrack } from '../../accounts/tracking/tracking';
-import type { AuthUser, UserAccount } from '../../accounts/types';
-import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
-import { platformDocUpdate, platformGetDoc, platformSetDoc } from '../../core/platform/database';
-import { h, t } from '../../i18n/text';
+import { mxTrack } from '@/accounts/tracking/tracking';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { platformDocUpdate, platformGetDoc, platformSetDoc } from '@/core/platform/cloud/database';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+import type { ChatMessage, ChatMessageAction } from '@/core/records/message';
+import { h, t } from '@/i18n/text';
 import {
   deleteAllMessages,
   getMessagesFromConversation,
   hasOpenPreparedTurn,
 } from '../data/messageStore';
-import type { ChatMessage, ChatMessageAction } from '../types';
 import { handleContinueConversation } from './continuePrompt';
 import { estimateLevel } from './levelEstimate';
 import { mockMessage } from './mockMessage';
@@ -16,10 +16,10 @@ import { askForLearnLanguage } from './onboarding';
 import { askForConversationLevel, introduceTutor } from './placementEnd';
 import type { MessageActionsDict, ScriptContext } from './scriptContext';
 
-jest.mock('../../core/backend/backend', () => ({ db: 'db' }));
-jest.mock('../../core/platform/app', () => ({ platformDB: () => 'db' }));
-jest.mock('../../core/backend/fetchFromAPI', () => ({ fetchFromAPI: jest.fn() }));
-jest.mock('../../accounts/tracking/tracking', () => ({
+jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
+jest.mock('@/core/platform/cloud/app', () => ({ platformDB: () => 'db' }));
+jest.mock('@/core/backend/fetchFromAPI', () => ({ fetchFromAPI: jest.fn() }));
+jest.mock('@/accounts/tracking/tracking', () => ({
   mxTrack: jest.fn(),
   trackActivity: jest.fn(),
 }));
@@ -30,7 +30,7 @@ jest.mock('../data/messageStore', () => ({
   getMessagesFromConversation: jest.fn(),
   hasOpenPreparedTurn: jest.fn(),
 }));
-jest.mock('../../core/platform/database', () => ({
+jest.mock('@/core/platform/cloud/database', () => ({
   platformDoc: (_db: unknown, collection: string, id: string) => ({ path: `${collection}/${id}` }),
   platformSetDoc: jest.fn().mockResolvedValue(undefined),
   platformDocUpdate: jest.fn().mockResolvedValue(undefined),

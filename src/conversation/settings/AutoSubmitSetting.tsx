@@ -1,11 +1,11 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { autoSubmitAtom } from '../../core/state/chatSettingsAtoms';
-import { bold } from '../../i18n/bold';
-import { tRich } from '../../i18n/tRich';
-import { useText } from '../../i18n/useText';
-import { Slider } from '../../ui/controls/Slider';
+import { autoSubmitAtom } from '@/core/state/chatSettingsAtoms';
+import { useText } from '@/i18n/useText';
+import { Slider } from '@/ui/controls/Slider';
+import { bold } from '@/ui/richText/bold';
+import { tRich } from '@/ui/richText/tRich';
 import { SettingRow } from './SettingRow';
 
 const texts = 'components.Modals.ChatSettingsModal.';

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
-import type { UserAccount } from '../../accounts/types';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { transcriptIdAtom } from '../../core/state/chatScreenAtoms';
-import { autoSubmitAtom, resetStorageAtom } from '../../core/state/chatSettingsAtoms';
-import { updateFirestoreTranscript } from '../../learning/vocabulary';
+import type { UserAccount } from '@/core/records/account';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { transcriptIdAtom } from '@/core/state/chatScreenAtoms';
+import { autoSubmitAtom, resetStorageAtom } from '@/core/state/chatSettingsAtoms';
+import { updateFirestoreTranscript } from '../data/chatRecords';
 import { ChatSettingsModal } from './ChatSettingsModal';
 
-jest.mock('../../learning/vocabulary');
+jest.mock('../data/chatRecords');
 
 const store = getDefaultStore();
 const toggle = (name: string) => screen.getByLabelText(name);

@@ -1,10 +1,10 @@
 import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { ttsSpeed, ttsSpeedMappings } from '../../core/config/constants';
-import { isWeb } from '../../core/platform/device';
-import { modalVisibleAtom, userAccountAtom } from '../../core/state/appAtoms';
-import { transcriptIdAtom } from '../../core/state/chatScreenAtoms';
+import { ttsSpeed, ttsSpeedMappings } from '@/core/config/constants';
+import { isWeb } from '@/core/platform/device/device';
+import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { transcriptIdAtom } from '@/core/state/chatScreenAtoms';
 import {
   audioOnlyAtom,
   autoExpandLastSuggestionAtom,
@@ -12,18 +12,18 @@ import {
   chatMessageSpeedAtom,
   freeModeAtom,
   showPronunciationAtom,
-} from '../../core/state/chatSettingsAtoms';
-import { useText } from '../../i18n/useText';
-import { updateFirestoreTranscript } from '../../learning/vocabulary';
-import { pronunciationWrapper } from '../../speech/segmentation';
-import { Group } from '../../ui/base/Group';
-import { Icon } from '../../ui/base/Icon';
-import { Modal } from '../../ui/base/Modal';
-import { Button } from '../../ui/controls/Button';
-import { SegmentedControl } from '../../ui/controls/SegmentedControl';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+} from '@/core/state/chatSettingsAtoms';
+import { useText } from '@/i18n/useText';
+import { pronunciationWrapper } from '@/speech/segmentation';
+import { Group } from '@/ui/base/Group';
+import { Icon } from '@/ui/base/Icon';
+import { Modal } from '@/ui/base/Modal';
+import { Button } from '@/ui/controls/Button';
+import { SegmentedControl } from '@/ui/controls/SegmentedControl';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
+import { updateFirestoreTranscript } from '../data/chatRecords';
 import { AutoSubmitSetting } from './AutoSubmitSetting';
 import { SettingRow } from './SettingRow';
 import { ToggleSwitchSetting } from './ToggleSwitchSetting';

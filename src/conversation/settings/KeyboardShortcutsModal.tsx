@@ -1,15 +1,15 @@
 import { useSetAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Group } from '../../ui/base/Group';
-import { Icon } from '../../ui/base/Icon';
-import { Modal } from '../../ui/base/Modal';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Group } from '@/ui/base/Group';
+import { Icon } from '@/ui/base/Icon';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type KeyboardShortcutsModalProps = {
   visible: { value: boolean; set: (isVisible: boolean) => void };

@@ -1,12 +1,12 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { trackActivity } from '../../accounts/tracking/tracking';
-import { mixpanelEvents } from '../../core/config/constants';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { mixpanelEvents } from '@/core/config/constants';
 import {
   autoRecordTipVisibleAtom,
   chatSettingsVisibleAtom,
   talkingToTutorAtom,
-} from '../../core/state/chatScreenAtoms';
-import { HeaderRight } from '../screen/HeaderRight';
+} from '@/core/state/chatScreenAtoms';
+import { HeaderRight } from '../screen/frame/HeaderRight';
 
 /** The right end of the header, on small and big screens. The tutor's header has none. */
 export function SettingsButton() {

@@ -4,8 +4,8 @@ import {
   disablePartnerSwitchingAtom,
   guidedModalVisibleAtom,
   talkingToTutorAtom,
-} from '../../core/state/chatScreenAtoms';
-import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
+} from '@/core/state/chatScreenAtoms';
+import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { SettingsDialogs } from './SettingsDialogs';
 
 test.each([

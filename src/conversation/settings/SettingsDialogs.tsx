@@ -1,15 +1,15 @@
 import { useAtom, useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
-import { PlatformShortcuts } from '../../core/platform/PlatformShortcuts';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
+import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
 import {
   chatSettingsVisibleAtom,
   disablePartnerSwitchingAtom,
   guidedModalVisibleAtom,
   micIsListeningAtom,
   talkingToTutorAtom,
-} from '../../core/state/chatScreenAtoms';
-import { freeModeAtom } from '../../core/state/chatSettingsAtoms';
+} from '@/core/state/chatScreenAtoms';
+import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { GuidedConversationModal } from '../guided/GuidedConversationModal';
 import { ChatSettingsModal } from './ChatSettingsModal';
 import { KeyboardShortcutsModal } from './KeyboardShortcutsModal';

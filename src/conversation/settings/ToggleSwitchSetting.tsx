@@ -1,5 +1,5 @@
-import { Switch } from '../../ui/controls/Switch';
-import { showToast } from '../../ui/dialogs/toast';
+import { Switch } from '@/ui/controls/Switch';
+import { showToast } from '@/ui/dialogs/toast';
 import { SettingRow } from './SettingRow';
 
 type ToggleSwitchSettingProps = {

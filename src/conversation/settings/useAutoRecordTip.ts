@@ -1,12 +1,12 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { userAtom } from '../../core/state/appAtoms';
+import { userAtom } from '@/core/state/appAtoms';
 import {
   autoRecordTipVisibleAtom,
   chatMessagesAtom,
   talkingToTutorAtom,
-} from '../../core/state/chatScreenAtoms';
-import { toolTipsShownAtom } from '../../core/state/chatSettingsAtoms';
+} from '@/core/state/chatScreenAtoms';
+import { toolTipsShownAtom } from '@/core/state/chatSettingsAtoms';
 import { filterMsgsUserToPartner } from '../data/chatRecords';
 import { useTipShownOnce } from '../screen/useTipShownOnce';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { TextField, type TextFieldProps } from '../../ui/controls/TextField';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { TextField, type TextFieldProps } from '@/ui/controls/TextField';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 type LinkFieldProps = TextFieldProps & {
   value: string;

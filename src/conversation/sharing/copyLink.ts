@@ -1,6 +1,6 @@
-import { copyText } from '../../core/platform/clipboard';
-import { t } from '../../i18n/text';
-import { hideAllToasts, showToast } from '../../ui/dialogs/toast';
+import { copyText } from '@/core/platform/device/clipboard';
+import { t } from '@/i18n/text';
+import { hideAllToasts, showToast } from '@/ui/dialogs/toast';
 
 /** Puts the link on the clipboard and says so. */
 export async function copyLink(link: string, confirmation: string): Promise<void> {

@@ -1,12 +1,12 @@
-import { fullApiRoutes } from '../../core/backend/apiRoutes';
-import { db } from '../../core/backend/backend';
-import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
-import { APP_NAME } from '../../core/config/constants';
-import { firebaseCollection } from '../../core/config/dataNames';
-import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from '../../core/navigation/routes';
-import { type BranchLink, platformBranchCreateLink } from '../../core/platform/branch';
-import { platformCollection, platformGetDocs, platformQuery } from '../../core/platform/database';
-import { t } from '../../i18n/text';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { db } from '@/core/backend/backend';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { APP_NAME } from '@/core/config/constants';
+import { firebaseCollection } from '@/core/config/dataNames';
+import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from '@/core/navigation/routes';
+import { type BranchLink, platformBranchCreateLink } from '@/core/platform/cloud/branch';
+import { platformCollection, platformGetDocs, platformQuery } from '@/core/platform/cloud/database';
+import { t } from '@/i18n/text';
 import { getDesktopUrlFromConversation } from '../data/chatAddress';
 
 export type SharedScene = {

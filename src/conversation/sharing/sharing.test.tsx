@@ -1,26 +1,26 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
-import { mxTrack } from '../../accounts/tracking/tracking';
-import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
-import { platformGetDocs } from '../../core/platform/database';
-import { getString } from '../../core/platform/keyValueStore';
-import { canShareFiles, downloadFile, shareFile, shareText } from '../../core/platform/share';
-import { conversationPartnerImageUrlAtom } from '../../core/state/chatScreenAtoms';
-import { toastsAtom } from '../../ui/dialogs/toast';
+import { mxTrack } from '@/accounts/tracking/tracking';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { platformGetDocs } from '@/core/platform/cloud/database';
+import { canShareFiles, downloadFile, shareFile, shareText } from '@/core/platform/device/share';
+import type { ChatMessage } from '@/core/records/message';
+import { conversationPartnerImageUrlAtom } from '@/core/state/chatScreenAtoms';
+import { getString } from '@/core/storage/keyValueStore';
+import { toastsAtom } from '@/ui/dialogs/toast';
 import { clearChatHelperStates } from '../data/chatHelperStates';
-import type { ChatMessage } from '../types';
 import { ShareScene } from './ShareScene';
 import { ShareTranscriptButton } from './ShareTranscriptButton';
 import { isTranscriptOffered } from './transcript';
 
-jest.mock('../../accounts/tracking/tracking');
-jest.mock('../../core/backend/backend', () => ({
+jest.mock('@/accounts/tracking/tracking');
+jest.mock('@/core/backend/backend', () => ({
   storageDict: { 'talvora-local-transcripts': 'bucket' },
 }));
-jest.mock('../../core/backend/fetchFromAPI');
-jest.mock('../../core/platform/database');
-jest.mock('../../core/platform/share');
-jest.mock('../../core/platform/files', () => ({
+jest.mock('@/core/backend/fetchFromAPI');
+jest.mock('@/core/platform/cloud/database');
+jest.mock('@/core/platform/device/share');
+jest.mock('@/core/platform/cloud/files', () => ({
   platformStorageRef: (bucket: string, path: string) => `${bucket}/${path}`,
   platformGetDownloadURL: async (file: string) => `https://${file}`,
 }));

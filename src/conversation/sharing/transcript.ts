@@ -1,10 +1,10 @@
-import type { UserAccount } from '../../accounts/types';
-import { fullApiRoutes } from '../../core/backend/apiRoutes';
-import { storageDict } from '../../core/backend/backend';
-import { fetchFromAPI } from '../../core/backend/fetchFromAPI';
-import { aiInChat, firebaseStorageBuckets } from '../../core/config/dataNames';
-import { platformGetDownloadURL, platformStorageRef } from '../../core/platform/files';
-import type { ChatMessage } from '../types';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { storageDict } from '@/core/backend/backend';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { aiInChat, firebaseStorageBuckets } from '@/core/config/dataNames';
+import { platformGetDownloadURL, platformStorageRef } from '@/core/platform/cloud/files';
+import type { UserAccount } from '@/core/records/account';
+import type { ChatMessage } from '@/core/records/message';
 
 /** What the backend makes a transcript of. */
 export type TranscriptRequest = {

@@ -1,13 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { CHAT_HELPER_KEY_IDS } from '../../core/config/dataNames';
-import { userAtom } from '../../core/state/appAtoms';
-import { conversationPartnerImageUrlAtom } from '../../core/state/chatScreenAtoms';
-import { useSyncState } from '../../core/storage/useSyncState';
+import { CHAT_HELPER_KEY_IDS } from '@/core/config/dataNames';
+import { userAtom } from '@/core/state/appAtoms';
+import { conversationPartnerImageUrlAtom } from '@/core/state/chatScreenAtoms';
+import { useSyncState } from '@/core/storage/useSyncState';
 import { getShortenerUrl, type SharedScene } from './sceneLink';
 
 /** A picture that takes longer may never come, and the link works without it. */
-const PICTURE_PATIENCE_MS = 5000;
+const LINK_PICTURE_WAIT_MS = 5000;
 
 /** The link to the open chat's scene; empty until it is found or made. It lasts for the visit. */
 export function useSceneLink(chat: Omit<SharedScene, 'uid' | 'pictureUrl'>) {
@@ -29,7 +29,7 @@ export function useSceneLink(chat: Omit<SharedScene, 'uid' | 'pictureUrl'>) {
         if (isWanted) setFailed(true);
       }
     }
-    const timer = setTimeout(load, pictureUrl ? 0 : PICTURE_PATIENCE_MS);
+    const timer = setTimeout(load, pictureUrl ? 0 : LINK_PICTURE_WAIT_MS);
     return () => {
       isWanted = false;
       clearTimeout(timer);

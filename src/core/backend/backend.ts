@@ -13,8 +13,8 @@ import {
   platformUseAuthEmulator,
   platformUseFirestoreEmulator,
   platformUseStorageEmulator,
-} from '../platform/app';
-import { authPersistence } from '../platform/clients/authPersistence';
+} from '../platform/cloud/app';
+import { authPersistence } from '../platform/cloud/authPersistence';
 import { getTabHost } from './tabHost';
 
 const { projectId } = localServices;

@@ -1,5 +1,4 @@
 import type { DocumentData } from 'firebase/firestore';
-import type { AccentCode, AuthUser } from '../../accounts/types';
 import { type TtsSpeed, ttsSpeed, ttsSpeedMappings } from '../config/constants';
 import { firebaseCollection } from '../config/dataNames';
 import {
@@ -10,7 +9,8 @@ import {
   platformDocUpdate,
   platformServerTimestamp,
   platformSetDoc,
-} from '../platform/database';
+} from '../platform/cloud/database';
+import type { AccentCode, AuthUser } from '../records/account';
 import { removeEmojis } from '../utils/text';
 import { withTimeout } from '../utils/timing';
 import { fullApiRoutes } from './apiRoutes';
@@ -38,7 +38,7 @@ export async function createFirebaseEntry(
 const accountOf = (uid: string) => platformDoc(db, firebaseCollection.userAccount, uid);
 
 /** Without a connection a write stays open; it still arrives once there is one. */
-const WRITE_PATIENCE = 5000;
+const WRITE_WAIT_MS = 5000;
 
 /** Notes that the learner has accepted the legal documents. If that fails, the app asks again. */
 export async function updateLegalAgreementTimestamp(uid: string): Promise<void> {
@@ -47,7 +47,7 @@ export async function updateLegalAgreementTimestamp(uid: string): Promise<void> 
       termsAcceptedDate: platformServerTimestamp(),
       privacyAcceptedDate: platformServerTimestamp(),
     });
-    await withTimeout(write, WRITE_PATIENCE);
+    await withTimeout(write, WRITE_WAIT_MS);
   } catch (error) {
     console.error('UpdateLegal modal timestampt error\n', error);
   }

@@ -1,5 +1,6 @@
-import type { AccentCode } from '../../accounts/types';
 import type { llmTask } from '../config/constants';
+import { BACKEND_WAIT_MS } from '../config/waits';
+import type { AccentCode } from '../records/account';
 import { withTimeout } from '../utils/timing';
 import { fullApiRoutes } from './apiRoutes';
 import { fetchFromAPI } from './fetchFromAPI';
@@ -8,9 +9,6 @@ type TaskParams = { learnLanguage: AccentCode; knownLanguage: AccentCode } & Rec
   string,
   unknown
 >;
-
-/** Writing takes the model a while; after this time nothing comes any more. */
-const PATIENCE_MS = 30_000;
 
 /** Has the backend's language model do a task. Each task has its own parameters and answer. */
 export async function askLanguageModel(
@@ -23,6 +21,6 @@ export async function askLanguageModel(
     do: { llmTask: task, params },
   };
   const request = fetchFromAPI(fullApiRoutes.POST_LLM_REQUEST, { body });
-  const response = await withTimeout(request, PATIENCE_MS);
+  const response = await withTimeout(request, BACKEND_WAIT_MS);
   return response.json();
 }

@@ -1,4 +1,4 @@
-import { isWeb } from '../platform/device';
+import { isWeb } from '../platform/device/device';
 
 /** Safari knows no names below "localhost". */
 const hasNamesBelowLocalhost = () => isWeb && !/^Apple/.test(navigator.vendor ?? '');

@@ -1,6 +1,6 @@
 import { KEYS_STRING } from '../config/dataNames';
-import { getString, set } from '../platform/keyValueStore';
-import { checkForUpdate, fetchUpdate } from '../platform/updates';
+import { checkForUpdate, fetchUpdate } from '../platform/cloud/updates';
+import { getString, set } from '../storage/keyValueStore';
 
 const DAY = 24 * 60 * 60 * 1000;
 const MAX_REVIEW_PROMPTS = 3;

@@ -1,6 +1,6 @@
-import type { AuthUser, UserAccount } from '../../accounts/types';
-import { remove } from '../platform/keyValueStore';
-import { checkForUpdate, fetchUpdate } from '../platform/updates';
+import { checkForUpdate, fetchUpdate } from '../platform/cloud/updates';
+import type { AuthUser, UserAccount } from '../records/account';
+import { remove } from '../storage/keyValueStore';
 import { canAskForAppReview, onFetchUpdateAsync, versionNumberGreaterThan } from './appUpdate';
 import {
   chatIsLoadingMessage,
@@ -11,7 +11,7 @@ import {
   reverseDictionary,
 } from './chatHelpers';
 
-jest.mock('../platform/updates');
+jest.mock('../platform/cloud/updates');
 
 const toPartner = { from: 'ada', to: 'ai_conversationpartner' };
 const toTutor = { from: 'ada', to: 'ai_tutor' };

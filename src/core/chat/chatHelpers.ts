@@ -1,6 +1,3 @@
-import type { AuthUser, SkillEntry, UserAccount } from '../../accounts/types';
-import type { ChatMessage } from '../../conversation/types';
-import type { StreakDotFillType } from '../../learning/types';
 import {
   MESSAGES_BEFORE_ACCOUNT_FORCE,
   type PlacementConversationType,
@@ -9,6 +6,9 @@ import {
   StreakDotFillTypesNumberDict,
 } from '../config/constants';
 import { aiInChat } from '../config/dataNames';
+import type { AuthUser, SkillEntry, UserAccount } from '../records/account';
+import type { ChatMessage } from '../records/message';
+import type { StreakDotFillType } from '../records/progress';
 import { getConversationLevel } from '../utils/account';
 
 type Account = UserAccount | null | undefined;

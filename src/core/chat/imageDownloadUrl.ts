@@ -1,6 +1,6 @@
 import { storageDict } from '../backend/backend';
 import { firebaseStorageBuckets } from '../config/dataNames';
-import { platformGetDownloadURL, platformStorageRef } from '../platform/files';
+import { platformGetDownloadURL, platformStorageRef } from '../platform/cloud/files';
 
 /** The address of a generated picture; fails when the picture doesn't exist. */
 export async function getImageDownloadUrl(name: string, folder: string): Promise<string> {

@@ -4,7 +4,7 @@ import {
   platformConfigGetAll,
   platformConfigSetDefaults,
   platformConfigSetFetchIntervalToTest,
-} from '../platform/remoteConfig';
+} from '../platform/cloud/remoteConfig';
 import type { RemoteConfigValues } from '../state/appAtoms';
 import { isDevelopment } from './flags';
 

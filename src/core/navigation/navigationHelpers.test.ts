@@ -1,5 +1,5 @@
-import type { AuthUser, UserAccount } from '../../accounts/types';
-import * as device from '../platform/device';
+import * as device from '../platform/device/device';
+import type { AuthUser, UserAccount } from '../records/account';
 import {
   findRouteAfterChat,
   getNavigationAuthState,
@@ -9,7 +9,7 @@ import {
   showHeaderBar,
 } from './navigationHelpers';
 
-jest.mock('../platform/device', () => ({ __esModule: true, isWeb: false }));
+jest.mock('../platform/device/device', () => ({ __esModule: true, isWeb: false }));
 const setIsWeb = (isWeb: boolean) => Object.assign(device, { isWeb });
 beforeEach(() => setIsWeb(false));
 

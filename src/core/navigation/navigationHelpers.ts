@@ -1,8 +1,8 @@
-import type { AuthUser, UserAccount } from '../../accounts/types';
-import type { StreakDotFillType } from '../../learning/types';
 import { conversationType } from '../config/constants';
 import { accountProvider } from '../config/dataNames';
-import { isWeb } from '../platform/device';
+import { isWeb } from '../platform/device/device';
+import type { AuthUser, UserAccount } from '../records/account';
+import type { StreakDotFillType } from '../records/progress';
 import { isBigScreen, isSmallBigScreen } from '../storage/screenSize';
 import { getAccountProvider } from '../utils/account';
 import {

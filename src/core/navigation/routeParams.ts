@@ -1,7 +1,7 @@
-import type { AccentCode } from '../../accounts/types';
-import type { Chat } from '../../conversation/types';
-import type { StreakDotFillType } from '../../learning/types';
 import type { WordUsageLevel } from '../config/constants';
+import type { AccentCode } from '../records/account';
+import type { Chat } from '../records/chat';
+import type { StreakDotFillType } from '../records/progress';
 
 /** A screen that is opened without parameters gets those that it was last opened with. */
 export type PreChatParams = {

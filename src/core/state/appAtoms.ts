@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import { RESET } from 'jotai/utils';
-import type { AuthUser, UserAccount } from '../../accounts/types';
 import { KEYS_STRING } from '../config/dataNames';
+import type { AuthUser, UserAccount } from '../records/account';
 import { syncAtomWithStorage } from './atomStorage';
 
 export type ThemeName = 'light' | 'dark';

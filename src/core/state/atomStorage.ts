@@ -1,6 +1,6 @@
 import { atom, type SetStateAction, type WritableAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { getString, remove, set } from '../platform/keyValueStore';
+import { getString, remove, set } from '../storage/keyValueStore';
 
 type PersistedAtom<Value> = WritableAtom<Value, [SetStateAction<Value> | typeof RESET], void>;
 

@@ -1,5 +1,5 @@
 import { createStore } from 'jotai';
-import { getString, set } from '../platform/keyValueStore';
+import { getString, set } from '../storage/keyValueStore';
 import {
   legalAtom,
   resetAtom,

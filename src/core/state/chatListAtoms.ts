@@ -1,5 +1,5 @@
 import { atom } from 'jotai';
-import type { PlatformQueryDocument } from '../platform/database';
+import type { PlatformQueryDocument } from '../platform/cloud/database';
 
 /** The chats of the home screen's history, newest first. */
 export const fetchedChatsAtom = atom<PlatformQueryDocument[]>([]);

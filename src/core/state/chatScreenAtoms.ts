@@ -1,9 +1,9 @@
 import { atom, type WritableAtom } from 'jotai';
 import { atomWithReset, RESET } from 'jotai/utils';
 import { createRef, type RefObject } from 'react';
-import type { ChatMessage, ChatMessageAction } from '../../conversation/types';
 import { type PlacementConversationType, placementConversationType } from '../config/constants';
-import { type PermissionState, permissionResult } from '../platform/permissionResult';
+import { type PermissionState, permissionResult } from '../platform/permissions/permissionResult';
+import type { ChatMessage, ChatMessageAction } from '../records/message';
 
 /** What other parts of the conversation screen may ask of the input row. */
 export type ChatInputHandle = {

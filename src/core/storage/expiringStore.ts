@@ -1,5 +1,5 @@
-import { getNumber, getString, remove, set } from '../platform/keyValueStore';
 import { hashString } from '../utils/text';
+import { getNumber, getString, remove, set } from './keyValueStore';
 
 const startKeyOf = (key: string) => String(hashString(`${key}expireStart`));
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { getString, remove, set } from '../platform/keyValueStore';
 import { getWithExpires, setWithExpires } from './expiringStore';
 import { useAsync, useDebounce, useListState, useRetry } from './hooks';
+import { getString, remove, set } from './keyValueStore';
 import { useSavedRouteParams } from './useSavedRouteParams';
 import { useSyncState } from './useSyncState';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { KEYS_STRING } from '../config/dataNames';
-import { getString, set } from '../platform/keyValueStore';
 import { isJsonString } from '../utils/text';
+import { getString, set } from './keyValueStore';
 
 /**
  * The parameters of a screen's route. Web addresses carry none, so after a reload the screen gets

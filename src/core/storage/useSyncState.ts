@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { getString, set } from '../platform/keyValueStore';
 import { isJsonString } from '../utils/text';
+import { getString, set } from './keyValueStore';
 
 /**
  * A state that survives a restart: it starts with what the device holds under the key. Two

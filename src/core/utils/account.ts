@@ -1,5 +1,5 @@
-import type { AccentCode, AuthUser, UserAccount } from '../../accounts/types';
 import { accountProvider, type CefrLevel, cefrLevels } from '../config/dataNames';
+import type { AccentCode, AuthUser, UserAccount } from '../records/account';
 
 /** How the user signs in: the first provider, without the ".com" of the big ones. */
 export function getAccountProvider(user: Pick<AuthUser, 'providerData'>): string {

@@ -1,4 +1,4 @@
-import app from '../../../app.json';
+import app from '~/app.json';
 import { settings } from '../config/settings';
 
 /** The parameters of an address's query; of two with one name, the later one. */

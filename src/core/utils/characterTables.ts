@@ -1,4 +1,4 @@
-/* Written by scripts/make-character-tables.mjs from Unicode 15.1. */
+/* Written by scripts/makers/make-character-tables.mjs from Unicode 15.1. */
 
 /** Characters of the general category "letter". */
 export const LETTERS =

@@ -1,6 +1,6 @@
 import type { Timestamp } from 'firebase/firestore';
-import type { UserAccount } from '../../accounts/types';
 import { aiInChat } from '../config/dataNames';
+import type { UserAccount } from '../records/account';
 import { EMOJIS, LETTERS } from './characterTables';
 
 /** The inside of a character class for a table of ranges. */

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import type { AuthUser, UserAccount } from '../../accounts/types';
+import type { AuthUser, UserAccount } from '../records/account';
 import {
   getAccountAge,
   getAccountProvider,

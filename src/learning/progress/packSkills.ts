@@ -1,4 +1,4 @@
-import type { SkillEntry } from '../../accounts/types';
+import type { SkillEntry } from '@/core/records/account';
 import type { Pack } from '../curriculum';
 
 type PackSkill = {

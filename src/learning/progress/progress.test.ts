@@ -1,8 +1,8 @@
-import { WORD_USAGE_LEVEL } from '../../core/config/constants';
+import { WORD_USAGE_LEVEL } from '@/core/config/constants';
 import { countMastered, getPackSkills } from './packSkills';
 import { getListConditions, getScore } from './words';
 
-jest.mock('../../core/backend/backend', () => ({ db: {} }));
+jest.mock('@/core/backend/backend', () => ({ db: {} }));
 
 test('the further of two reports on a skill counts, and only 1 is mastered', () => {
   const pack = { skills: ['a', 'b', 'c', 'd', 'e'] };

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { db } from '../../core/backend/backend';
+import { db } from '@/core/backend/backend';
 import {
   type Condition,
   type PlatformQueryDocument,
   platformCollection,
   platformOnSnapshotQuery,
   platformQuery,
-} from '../../core/platform/database';
+} from '@/core/platform/cloud/database';
 
 type LiveQuery = {
   /** The path of the collection. Without one there is nothing to find. */

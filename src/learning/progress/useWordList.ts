@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import type { WordUsageLevel } from '../../core/config/constants';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import type { WordUsageLevel } from '@/core/config/constants';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useLiveDocuments } from './useLiveDocuments';
 import { getListConditions, getVocabularyPath, setFavorite, toWords } from './words';
 

@@ -1,22 +1,22 @@
-import type { AccentCode } from '../../accounts/types';
-import { db } from '../../core/backend/backend';
+import { db } from '@/core/backend/backend';
 import {
   WORD_PROFICIENCY_LEVELS,
   WORD_USAGE_LEVEL,
   type WordUsageLevel,
-} from '../../core/config/constants';
+} from '@/core/config/constants';
 import {
   firebaseCollection,
   userProgressLanguages,
   userProgressVocabularySubCollection,
-} from '../../core/config/dataNames';
+} from '@/core/config/dataNames';
 import {
   type Condition,
   type PlatformQueryDocument,
   platformDoc,
   platformDocUpdate,
-} from '../../core/platform/database';
-import type { VocabularyWord } from '../vocabulary';
+} from '@/core/platform/cloud/database';
+import type { AccentCode } from '@/core/records/account';
+import type { VocabularyWord } from '@/core/records/progress';
 
 export type Word = VocabularyWord & {
   id: string;

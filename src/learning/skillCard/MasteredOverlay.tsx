@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
-import { isBigScreen } from '../../core/storage/screenSize';
-import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { isBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** "Skill 100% Mastered", over the content of a skill's card. */
 export function MasteredOverlay({ style }: { style: AnimatedStyle<ViewStyle> }) {

@@ -10,7 +10,7 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { isBigScreen } from '../../core/storage/screenSize';
+import { isBigScreen } from '@/core/storage/screenSize';
 
 /** The first card flies in from the left, and again whenever another one takes its place. */
 export function useFlyIn(isWanted: boolean, isFirst: boolean, totalSkills?: number) {

@@ -2,17 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AuthenticatedStackRoutes } from '../../core/navigation/routes';
-import { screenName } from '../../core/navigation/screenTitles';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { Avatar } from '../../ui/display/Avatar';
-import { appStyles } from '../../ui/theme/appStyles';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { AuthenticatedStackRoutes } from '@/core/navigation/routes';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/display/Avatar';
+import { appStyles } from '@/ui/theme/appStyles';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { Figures } from './Figures';
 import { LearnLanguageCard } from './LearnLanguageCard';
 
@@ -45,7 +44,10 @@ export function Account() {
           <Icon
             name="settings"
             pack={iconPackEnum.material}
-            accessibilityLabel={screenName(t, 'accountSettings')}
+            accessibilityLabel={t(
+              'helpers.screenNames.conversationStack.',
+              'authCheck.authenticatedStack.accountSettings',
+            )}
             color={theme['text-basic-color']}
             onPress={() => navigation.navigate(AuthenticatedStackRoutes.AccountSettings)}
           />

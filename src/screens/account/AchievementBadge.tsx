@@ -1,18 +1,18 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { modalVisibleAtom, userAccountAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { type Achievement, LOGO_MARKER } from '../../learning/achievements';
-import { getAccentColorFromUserAccount } from '../../learning/curriculum';
-import { Group } from '../../ui/base/Group';
-import { Icon } from '../../ui/base/Icon';
-import { Modal } from '../../ui/base/Modal';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { LogoMark } from '../../ui/display/Logo';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { type Achievement, LOGO_MARKER } from '@/learning/achievements';
+import { getAccentColorFromUserAccount } from '@/learning/curriculum';
+import { Group } from '@/ui/base/Group';
+import { Icon } from '@/ui/base/Icon';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { LogoMark } from '@/ui/display/Logo';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type BadgeProps = { achievement: Achievement };
 

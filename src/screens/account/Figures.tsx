@@ -1,11 +1,11 @@
 import { useAtomValue } from 'jotai';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { AchievementBadge } from './AchievementBadge';
 import { StatsCard } from './StatsCard';
 import { StreakCard } from './StreakCard';

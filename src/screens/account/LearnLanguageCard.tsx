@@ -1,17 +1,17 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
-import type { AccentCode } from '../../accounts/types';
-import { updateLanguageUserAccount } from '../../accounts/userAccountWriters';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
-import { fetchedChatsAtom } from '../../core/state/chatListAtoms';
-import { showPronunciationAtom } from '../../core/state/chatSettingsAtoms';
-import { FlagPicture } from '../../i18n/FlagPicture';
-import { LanguageSelectModal } from '../../i18n/LanguageSelectModal';
-import { useText } from '../../i18n/useText';
-import { defaultPronunciationValue } from '../../speech/segmentation';
-import { showToast } from '../../ui/dialogs/toast';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { ICON_SIZE } from '../../ui/theme/sizes';
+import { updateLanguageUserAccount } from '@/accounts/record/userAccountWriters';
+import type { AccentCode } from '@/core/records/account';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { fetchedChatsAtom } from '@/core/state/chatListAtoms';
+import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
+import { useText } from '@/i18n/useText';
+import { defaultPronunciationValue } from '@/speech/segmentation';
+import { showToast } from '@/ui/dialogs/toast';
+import { FlagPicture } from '@/ui/languages/FlagPicture';
+import { LanguageSelectModal } from '@/ui/languages/LanguageSelectModal';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { ICON_SIZE } from '@/ui/theme/sizes';
 import { StatsCard } from './StatsCard';
 
 /** The language that is being learnt. A press changes it. */

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { getAccentColorFromUserAccount } from '../../learning/curriculum';
-import { getStreakRow, verifyStreak } from '../../learning/streakRules';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { getAccentColorFromUserAccount } from '@/learning/curriculum';
+import { getStreakRow, verifyStreak } from '@/learning/streakRules';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { StatsCard } from './StatsCard';
 import { StreakVisualiser } from './StreakVisualiser';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { StreakDotFillType } from '../../learning/types';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import type { StreakDotFillType } from '@/core/records/progress';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { dotSize } from '../streak/StreakDot';
 import { StreakDotRow } from '../streak/StreakDotRow';
 

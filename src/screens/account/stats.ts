@@ -1,14 +1,14 @@
-import type { AccentCode } from '../../accounts/types';
-import { db } from '../../core/backend/backend';
+import { db } from '@/core/backend/backend';
 import {
   type Condition,
   platformCollection,
   platformCountFromServer,
   platformQuery,
-} from '../../core/platform/database';
-import { type Achievement, getAllAchievementsForUser } from '../../learning/achievements';
-import { getListConditions, getVocabularyPath } from '../../learning/progress/words';
-import { getSkillsPath } from '../../learning/skillProgress';
+} from '@/core/platform/cloud/database';
+import type { AccentCode } from '@/core/records/account';
+import { type Achievement, getAllAchievementsForUser } from '@/learning/achievements';
+import { getListConditions, getVocabularyPath } from '@/learning/progress/words';
+import { getSkillsPath } from '@/learning/skillProgress';
 
 export type Stats = {
   skillsMastered: number;

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import type { AccentCode } from '../../accounts/types';
-import { withTimeout } from '../../core/utils/timing';
+import { DATABASE_WAIT_MS } from '@/core/config/waits';
+import type { AccentCode } from '@/core/records/account';
+import { withTimeout } from '@/core/utils/timing';
 import { getAllStats, type Stats } from './stats';
-
-const PATIENCE = 10000;
 
 /** The learner's figures, counted anew each time that the screen is opened. */
 export function useStats(userId: string | undefined, learnLanguage: AccentCode | undefined) {
@@ -17,7 +16,7 @@ export function useStats(userId: string | undefined, learnLanguage: AccentCode |
     if (!isFocused || !userId || !learnLanguage) return;
     setFailed(false);
     let isWanted = true;
-    withTimeout(getAllStats(userId, learnLanguage), PATIENCE).then(
+    withTimeout(getAllStats(userId, learnLanguage), DATABASE_WAIT_MS).then(
       (counted) => isWanted && setStats(counted),
       (error) => {
         console.error('The figures could not be counted:', error);

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { clamp } from '../../core/utils/numbers';
+import { clamp } from '@/core/utils/numbers';
 import { calculateIndex, dragOffset } from './carousel/settle';
 import { useBrowserControls } from './carousel/useBrowserControls';
 import { type Drag, useDrag } from './carousel/useDrag';

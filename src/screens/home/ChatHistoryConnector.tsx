@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type ChatHistoryConnectorProps = {
   height?: number;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { conversationType } from '../../core/config/constants';
-import { isBigScreen } from '../../core/storage/screenSize';
-import { clamp } from '../../core/utils/numbers';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { conversationType } from '@/core/config/constants';
+import { isBigScreen } from '@/core/storage/screenSize';
+import { clamp } from '@/core/utils/numbers';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { Carousel } from './Carousel';
 import { ChatCard } from './ChatCard';
 import { ChatHistoryConnector } from './ChatHistoryConnector';

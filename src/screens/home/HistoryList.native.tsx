@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type FlatList } from 'react-native';
-import type { PlatformQueryDocument } from '../../core/platform/database';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { GROWTH_DURATION } from './card/useGrowth';
 import type { HistoryListProps } from './HistoryList';
 

@@ -8,8 +8,8 @@ import {
   View,
 } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import type { PlatformQueryDocument } from '../../core/platform/database';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { GROWTH_DURATION } from './card/useGrowth';
 
 export type HistoryListProps = {

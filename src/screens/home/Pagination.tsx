@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type PaginationProps = { totalItems: number; currentIndex: number };
 

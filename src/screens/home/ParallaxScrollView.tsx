@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { isBigScreen } from '../../core/storage/screenSize';
+import { isBigScreen } from '@/core/storage/screenSize';
 import { Blob, blobs } from './background/Blob';
 import { randomSvgPlacer, reachOfBands } from './background/placeShapes';
 

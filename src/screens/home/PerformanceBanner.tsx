@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { db } from '../../core/backend/backend';
-import { firebaseCollection } from '../../core/config/dataNames';
-import { platformDoc, platformGetDoc } from '../../core/platform/database';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { db } from '@/core/backend/backend';
+import { firebaseCollection } from '@/core/config/dataNames';
+import { platformDoc, platformGetDoc } from '@/core/platform/cloud/database';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type PerformanceBannerProps = {
   isFocused: boolean;

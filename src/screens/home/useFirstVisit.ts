@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
-import { trackActivity } from '../../accounts/tracking/tracking';
-import { updateUserAccount } from '../../core/backend/dataOperations';
-import { adPlatforms } from '../../core/config/constants';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { updateUserAccount } from '@/core/backend/dataOperations';
+import { adPlatforms } from '@/core/config/constants';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 
 /** Accounts from before this day have had no welcome mail. */
 const WELCOME_MAILS_SINCE = new Date(2024, 0, 29);

@@ -3,16 +3,16 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import type { WordUsageLevel } from '../../core/config/constants';
-import { AuthenticatedTabRoutes, ConversationRoutes } from '../../core/navigation/routes';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { isBigScreen } from '../../core/storage/screenSize';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Button } from '../../ui/controls/Button';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import type { WordUsageLevel } from '@/core/config/constants';
+import { AuthenticatedTabRoutes, ConversationRoutes } from '@/core/navigation/routes';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { isBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Button } from '@/ui/controls/Button';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 const MOTION = { duration: 200 };
 

@@ -1,15 +1,15 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { getLevelFromUserAccount, type Pack } from '../../learning/curriculum';
-import { countMastered, getPackSkills } from '../../learning/progress/packSkills';
-import { SkillProgressCard } from '../../learning/SkillProgressCard';
-import { skillLook } from '../../learning/skillLook';
-import { Card } from '../../ui/base/Card';
-import { Text } from '../../ui/base/Text';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { getLevelFromUserAccount, type Pack } from '@/learning/curriculum';
+import { countMastered, getPackSkills } from '@/learning/progress/packSkills';
+import { SkillProgressCard } from '@/learning/SkillProgressCard';
+import { skillLook } from '@/learning/skillLook';
+import { Card } from '@/ui/base/Card';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type SkillListCardProps = {
   pack: Pack;

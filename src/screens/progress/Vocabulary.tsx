@@ -6,17 +6,17 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { WORD_USAGE_LEVEL, type WordUsageLevel } from '../../core/config/constants';
-import { ConnectionError } from '../../core/navigation/ConnectionError';
-import { useText } from '../../i18n/useText';
-import { useWordList } from '../../learning/progress/useWordList';
-import type { Word } from '../../learning/progress/words';
-import { Text } from '../../ui/base/Text';
-import { showToast } from '../../ui/dialogs/toast';
-import { Spinner } from '../../ui/display/Spinner';
-import { appStyles } from '../../ui/theme/appStyles';
-import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
+import { useText } from '@/i18n/useText';
+import { useWordList } from '@/learning/progress/useWordList';
+import type { Word } from '@/learning/progress/words';
+import { Text } from '@/ui/base/Text';
+import { showToast } from '@/ui/dialogs/toast';
+import { Spinner } from '@/ui/display/Spinner';
+import { ConnectionError } from '@/ui/shell/ConnectionError';
+import { appStyles } from '@/ui/theme/appStyles';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { Ghost } from '../home/header/Ghost';
 import { PracticeButton } from './PracticeButton';
 import { WordCard } from './WordCard';

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useIsBigScreen } from '../../core/storage/screenSize';
-import { useText } from '../../i18n/useText';
-import type { Word } from '../../learning/progress/words';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { ProgressRing } from '../../ui/display/ProgressRing';
-import { ICON_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import type { Word } from '@/learning/progress/words';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { ProgressRing } from '@/ui/display/ProgressRing';
+import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 const STAR_WIDTH = 40;
 

@@ -1,11 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { translateText } from '../../core/backend/dataOperations';
-import { askLanguageModel } from '../../core/backend/languageModel';
-import { llmTask } from '../../core/config/constants';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { withTimeout } from '../../core/utils/timing';
-import type { Word } from '../../learning/progress/words';
+import { translateText } from '@/core/backend/dataOperations';
+import { askLanguageModel } from '@/core/backend/languageModel';
+import { llmTask } from '@/core/config/constants';
+import { BACKEND_WAIT_MS } from '@/core/config/waits';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { withTimeout } from '@/core/utils/timing';
+import type { Word } from '@/learning/progress/words';
 
 type Example = { exampleSentenceLearnLanguage: string; exampleSentenceKnownLanguage: string };
 
@@ -16,8 +17,6 @@ type WordDetails = {
 };
 
 type Languages = { learnLanguage: string; knownLanguage: string };
-
-const PATIENCE_MS = 30_000;
 
 /** The translation of a word and a sentence with it. Both are asked for once and kept by word. */
 export function useWordDetails(word: Word, isOpen: boolean) {
@@ -52,7 +51,7 @@ export function useWordDetails(word: Word, isOpen: boolean) {
 
 async function translate(text: string, { learnLanguage, knownLanguage }: Languages) {
   const request = translateText(text, learnLanguage, knownLanguage);
-  const translation = await withTimeout(request, PATIENCE_MS);
+  const translation = await withTimeout(request, BACKEND_WAIT_MS);
   if (!translation) throw new Error(`There is no translation of "${text}".`);
   return translation;
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { EmailInput } from '../../accounts/inputs/EmailInput';
-import { NameInput } from '../../accounts/inputs/NameInput';
-import { PasswordForEmailInput } from '../../accounts/inputs/PasswordForEmailInput';
-import { ReauthModal } from '../../accounts/ReauthModal';
-import { useText } from '../../i18n/useText';
-import { Spacer } from '../../ui/base/Spacer';
+import { EmailInput } from '@/accounts/inputs/EmailInput';
+import { NameInput } from '@/accounts/inputs/NameInput';
+import { PasswordForEmailInput } from '@/accounts/inputs/PasswordForEmailInput';
+import { ReauthModal } from '@/accounts/ReauthModal';
+import { useText } from '@/i18n/useText';
+import { Spacer } from '@/ui/base/Spacer';
 import type { LearnerProps } from './AccountSettings';
 import { SettingsBox } from './SettingsBox';
 import { SettingsSavedButton } from './SettingsSavedButton';

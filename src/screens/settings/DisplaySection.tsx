@@ -1,11 +1,11 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { Switch } from '../../ui/controls/Switch';
-import { FONT_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
-import { ThemeContext, useTheme } from '../../ui/theme/ThemeContext';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Switch } from '@/ui/controls/Switch';
+import { FONT_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { ThemeContext, useTheme } from '@/ui/theme/ThemeContext';
 import { SettingsBox, SettingsRow } from './SettingsBox';
 
 /** Switches between the light and the dark theme. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FeedbackModal } from '../../conversation/FeedbackModal';
-import { APP_NAME } from '../../core/config/constants';
-import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
+import { FeedbackModal } from '@/conversation/feedback/FeedbackModal';
+import { APP_NAME } from '@/core/config/constants';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
 import { SettingsBox, SettingsRow } from './SettingsBox';
 
 const texts = 'components.SettingsTabs.FeedbackTab.';

@@ -1,13 +1,13 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
-import type { UserAccount } from '../../accounts/types';
-import { freeModeAtom, showPronunciationAtom } from '../../core/state/chatSettingsAtoms';
-import { LanguageSelect } from '../../i18n/LanguageSelect';
-import { useText } from '../../i18n/useText';
-import { levelIds } from '../../learning/curriculumTables';
-import { defaultPronunciationValue } from '../../speech/segmentation';
-import { Spacer } from '../../ui/base/Spacer';
-import { Select } from '../../ui/controls/Select';
+import type { UserAccount } from '@/core/records/account';
+import { freeModeAtom, showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
+import { useText } from '@/i18n/useText';
+import { levelIds } from '@/learning/curriculumTables';
+import { defaultPronunciationValue } from '@/speech/segmentation';
+import { Spacer } from '@/ui/base/Spacer';
+import { Select } from '@/ui/controls/Select';
+import { LanguageSelect } from '@/ui/languages/LanguageSelect';
 import type { LearnerProps } from './AccountSettings';
 import {
   canSaveLanguages,

@@ -1,19 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
-import type { AuthUser, UserAccount } from '../../accounts/types';
-import { updateUserAccount } from '../../core/backend/dataOperations';
-import { askMsgPermission } from '../../core/permissions/permissionRequests';
-import { permissionResult } from '../../core/platform/permissionResult';
-import { platformCheckMsgPermission } from '../../core/platform/permissions';
-import { askedMsgPermissionsAtom } from '../../core/state/appAtoms';
-import { t } from '../../i18n/text';
+import { askMsgPermission } from '@/accounts/permissionRequests';
+import { updateUserAccount } from '@/core/backend/dataOperations';
+import { permissionResult } from '@/core/platform/permissions/permissionResult';
+import { platformCheckMsgPermission } from '@/core/platform/permissions/permissions';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+import { askedMsgPermissionsAtom } from '@/core/state/appAtoms';
+import { t } from '@/i18n/text';
 import { NotificationsSection } from './NotificationsSection';
 import { formatHour, getReminderHours } from './reminderHours';
 
-jest.mock('../../core/backend/dataOperations');
-jest.mock('../../core/permissions/permissionRequests');
-jest.mock('../../core/platform/permissions', () => ({
-  ...jest.requireActual('../../core/platform/permissionResult'),
+jest.mock('@/core/backend/dataOperations');
+jest.mock('@/accounts/permissionRequests');
+jest.mock('@/core/platform/permissions/permissions', () => ({
+  ...jest.requireActual('@/core/platform/permissions/permissionResult'),
   platformCheckMsgPermission: jest.fn(),
 }));
 

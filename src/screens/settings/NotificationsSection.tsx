@@ -1,16 +1,19 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { updateUserAccount } from '../../core/backend/dataOperations';
-import { askMsgPermission } from '../../core/permissions/permissionRequests';
-import { permissionResult, platformCheckMsgPermission } from '../../core/platform/permissions';
-import { askedMsgPermissionsAtom } from '../../core/state/appAtoms';
-import { withTimeout } from '../../core/utils/timing';
-import { useText } from '../../i18n/useText';
-import { Spacer } from '../../ui/base/Spacer';
-import { Text } from '../../ui/base/Text';
-import { Select } from '../../ui/controls/Select';
-import { NotificationPermissionModal } from '../../ui/dialogs/NotificationPermissionModal';
+import { askMsgPermission } from '@/accounts/permissionRequests';
+import { updateUserAccount } from '@/core/backend/dataOperations';
+import {
+  permissionResult,
+  platformCheckMsgPermission,
+} from '@/core/platform/permissions/permissions';
+import { askedMsgPermissionsAtom } from '@/core/state/appAtoms';
+import { withTimeout } from '@/core/utils/timing';
+import { useText } from '@/i18n/useText';
+import { Spacer } from '@/ui/base/Spacer';
+import { Text } from '@/ui/base/Text';
+import { Select } from '@/ui/controls/Select';
+import { NotificationPermissionModal } from '@/ui/dialogs/NotificationPermissionModal';
 import type { LearnerProps } from './AccountSettings';
 import { DEFAULT_HOUR, formatHour, getReminderHours } from './reminderHours';
 import { SettingsBox, SettingsRow } from './SettingsBox';
@@ -19,7 +22,7 @@ import { SettingsSavedButton } from './SettingsSavedButton';
 const texts = 'components.SettingsTabs.NotificationTab.';
 
 /** Time to answer the system's question; without a connection the database would wait for ever. */
-const PATIENCE = 30000;
+const PERMISSION_WAIT_MS = 30000;
 
 /** When the daily reminder comes; on phones only. */
 export function NotificationsSection({ user, account }: LearnerProps) {
@@ -46,7 +49,7 @@ export function NotificationsSection({ user, account }: LearnerProps) {
   const save = async () => {
     setStatus('saving');
     try {
-      await withTimeout(storeHour(), PATIENCE);
+      await withTimeout(storeHour(), PERMISSION_WAIT_MS);
       setStatus('saved');
     } catch (error) {
       console.error('The reminder could not be saved', error);

@@ -1,26 +1,25 @@
 import { useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ReauthModal } from '../../accounts/ReauthModal';
-import { useLogout } from '../../accounts/useLogout';
-import { deleteAllUserDataInCollection } from '../../core/backend/dataOperations';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { withTimeout } from '../../core/utils/timing';
-import { useText } from '../../i18n/useText';
-import { Group } from '../../ui/base/Group';
-import { Modal } from '../../ui/base/Modal';
-import { Spacer } from '../../ui/base/Spacer';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { showAlert } from '../../ui/dialogs/alert';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { ReauthModal } from '@/accounts/ReauthModal';
+import { useLogout } from '@/accounts/useLogout';
+import { deleteAllUserDataInCollection } from '@/core/backend/dataOperations';
+import { BACKEND_WAIT_MS } from '@/core/config/waits';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { withTimeout } from '@/core/utils/timing';
+import { useText } from '@/i18n/useText';
+import { Group } from '@/ui/base/Group';
+import { Modal } from '@/ui/base/Modal';
+import { Spacer } from '@/ui/base/Spacer';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { showAlert } from '@/ui/dialogs/alert';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import type { LearnerProps } from './AccountSettings';
 import { SettingsBox, SettingsRow } from './SettingsBox';
 
 const texts = 'components.SettingsTabs.PrivacyTab.';
-
-const PATIENCE = 30000;
 
 /** The ways out: for now, or for good. */
 export function PrivacySection({ user }: LearnerProps) {
@@ -35,7 +34,7 @@ export function PrivacySection({ user }: LearnerProps) {
     closeDialog();
     setDeleting(true);
     try {
-      await withTimeout(deleteAllUserDataInCollection(), PATIENCE);
+      await withTimeout(deleteAllUserDataInCollection(), BACKEND_WAIT_MS);
       logout();
     } catch (error) {
       console.error('The account was not deleted', error);

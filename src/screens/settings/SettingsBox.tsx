@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { appStyles } from '../../ui/theme/appStyles';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { appStyles } from '@/ui/theme/appStyles';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** The box that a section of the settings draws its content in. */
 export function SettingsBox({ children }: { children: ReactNode }) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type SettingsSavedButtonProps = {
   updateSettings: () => void;

@@ -1,13 +1,13 @@
-import { checkPasswordError, passwordRequirements } from '../../accounts/inputs/passwordRules';
-import type { AuthUser } from '../../accounts/types';
-import { signInError, signUpError } from '../../core/config/constants';
+import { checkPasswordError, passwordRequirements } from '@/accounts/inputs/passwordRules';
+import { signInError, signUpError } from '@/core/config/constants';
 import {
   platformUpdateEmail,
   platformUpdatePassword,
   platformUpdateProfile,
-} from '../../core/platform/auth';
-import { checkEmailValidity, nameIsValid } from '../../core/utils/text';
-import type { TextKey } from '../../i18n/textKeys';
+} from '@/core/platform/cloud/auth';
+import type { AuthUser } from '@/core/records/account';
+import { checkEmailValidity, nameIsValid } from '@/core/utils/text';
+import type { TextKey } from '@/i18n/textKeys';
 
 export type Credentials = { name: string; email: string };
 export type CredentialsForm = Credentials & { password: string; repeatedPassword: string };

@@ -1,10 +1,11 @@
-import type { AccentCode, AuthUser, UserAccount } from '../../accounts/types';
 import {
   updateConversationLevelUserAccount,
   updateLanguageUserAccount,
-} from '../../accounts/userAccountWriters';
-import { withTimeout } from '../../core/utils/timing';
-import type { LevelId } from '../../learning/types';
+} from '@/accounts/record/userAccountWriters';
+import { BACKEND_WAIT_MS, DATABASE_WAIT_MS } from '@/core/config/waits';
+import type { AccentCode, AuthUser, UserAccount } from '@/core/records/account';
+import type { LevelId } from '@/core/records/levels';
+import { withTimeout } from '@/core/utils/timing';
 
 /** What the language section is set to. Nothing is saved while a language is missing. */
 export type LanguageChoice = { learn?: AccentCode; known?: AccentCode; level?: LevelId };
@@ -46,11 +47,6 @@ export const canSaveLanguages = (choice: LanguageChoice, account: UserAccount) =
   Boolean(choice.learn && choice.known) &&
   (hasNewLanguage(choice, account) || hasNewLevel(choice, account));
 
-/** Without a connection the database would wait for one, however long it takes. */
-const PATIENCE = 10000;
-/** A new level also brings a new conversation, which takes the backend a while. */
-const PATIENCE_WITH_CHAT = 30000;
-
 type Learner = { user: AuthUser; account: UserAccount; isFreeModeEnabled: boolean };
 
 /** Stores what differs from the record. */
@@ -62,7 +58,7 @@ export async function saveLanguages(choice: LanguageChoice, learner: Learner): P
   // The writers put each new entry into the record that they get, even if it is never stored.
   const record = { ...account, skillMetadata: { ...account.skillMetadata } };
   if (hasNewLanguage(choice, account)) {
-    await withTimeout(updateLanguageUserAccount(user, record, known, learn), PATIENCE);
+    await withTimeout(updateLanguageUserAccount(user, record, known, learn), DATABASE_WAIT_MS);
   }
   if (!level || !hasNewLevel(choice, account)) return;
   const change = updateConversationLevelUserAccount({
@@ -72,5 +68,5 @@ export async function saveLanguages(choice: LanguageChoice, learner: Learner): P
     language: learn,
     isFreeModeEnabled,
   });
-  await withTimeout(change, PATIENCE_WITH_CHAT);
+  await withTimeout(change, BACKEND_WAIT_MS);
 }

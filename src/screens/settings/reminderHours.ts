@@ -1,4 +1,4 @@
-import type { TextLookup } from '../../i18n/text';
+import type { TextLookup } from '@/i18n/text';
 
 /** From 9 to 21 and from 0 to 8; nobody is reminded right before midnight. */
 const offeredHours = Array.from({ length: 22 }, (_, index) => (index + 9) % 22);

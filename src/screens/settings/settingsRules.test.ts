@@ -1,5 +1,5 @@
-import type { AuthUser, SkillEntry, UserAccount } from '../../accounts/types';
-import { updateConversationLevelUserAccount } from '../../accounts/userAccountWriters';
+import { updateConversationLevelUserAccount } from '@/accounts/record/userAccountWriters';
+import type { AuthUser, SkillEntry, UserAccount } from '@/core/records/account';
 import { type CredentialChanges, type CredentialsForm, getCredentialChanges } from './credentials';
 import {
   canSaveLanguages,
@@ -8,8 +8,8 @@ import {
   saveLanguages,
 } from './languageChoice';
 
-jest.mock('../../accounts/userAccountWriters');
-jest.mock('../../core/platform/auth');
+jest.mock('@/accounts/record/userAccountWriters');
+jest.mock('@/core/platform/cloud/auth');
 
 const stored = { name: 'Ada', email: 'ada@example.com' };
 

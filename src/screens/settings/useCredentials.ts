@@ -1,14 +1,14 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { logFailure } from '../../accounts/signIn';
-import type { AuthUser } from '../../accounts/types';
-import { freshObject } from '../../accounts/useAuthState';
-import { accountProvider } from '../../core/config/dataNames';
-import { userAtom } from '../../core/state/appAtoms';
-import { getAccountProvider } from '../../core/utils/account';
-import type { TextKey } from '../../i18n/textKeys';
-import { useText } from '../../i18n/useText';
-import { showToast } from '../../ui/dialogs/toast';
+import { freshObject } from '@/accounts/record/useAuthState';
+import { logFailure } from '@/accounts/signIn';
+import { accountProvider } from '@/core/config/dataNames';
+import type { AuthUser } from '@/core/records/account';
+import { userAtom } from '@/core/state/appAtoms';
+import { getAccountProvider } from '@/core/utils/account';
+import type { TextKey } from '@/i18n/textKeys';
+import { useText } from '@/i18n/useText';
+import { showToast } from '@/ui/dialogs/toast';
 import {
   type CredentialsForm,
   explainFailure,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsBigScreen } from '../../core/storage/screenSize';
-import { Fading } from '../../ui/display/Fading';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { Fading } from '@/ui/display/Fading';
 import { Flame } from './Flame';
 import type { StreakChange } from './postChatStreakState';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { safeGoHome } from '../../core/navigation/navigationHelpers';
-import type { RouteParams, StreakParams } from '../../core/navigation/routeParams';
-import { useSavedRouteParams } from '../../core/storage/useSavedRouteParams';
+import { safeGoHome } from '@/core/navigation/navigationHelpers';
+import type { RouteParams, StreakParams } from '@/core/navigation/routeParams';
+import { useSavedRouteParams } from '@/core/storage/useSavedRouteParams';
 import { StreakNews } from './StreakNews';
 
 /** After a conversation: what it did for the daily streak. */

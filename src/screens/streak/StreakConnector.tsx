@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { dotSize } from './StreakDot';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';
 

@@ -8,15 +8,15 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { useIsMount } from '../../core/utils/useIsMount';
-import { useText } from '../../i18n/useText';
-import type { StreakDotFillType } from '../../learning/types';
-import { SoundEnums, soundManager } from '../../speech/sounds/soundManager';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import type { StreakDotFillType } from '@/core/records/progress';
+import { useIsMount } from '@/core/utils/useIsMount';
+import { useText } from '@/i18n/useText';
+import { SoundEnums, soundManager } from '@/speech/sounds/soundManager';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { STREAK_DOT_ANIMATION_DURATION, shortenWeekday, type Weekday } from './streakDays';
 
 /**

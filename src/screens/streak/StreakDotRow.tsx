@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsBigScreen } from '../../core/storage/screenSize';
-import { hexToRgba } from '../../core/utils/color';
-import type { StreakDotFillType } from '../../learning/types';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import type { StreakDotFillType } from '@/core/records/progress';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { hexToRgba } from '@/core/utils/color';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { StreakConnector } from './StreakConnector';
 import { StreakDot } from './StreakDot';
 import { findStreakRanges, getWeekdayNamesFromEndDate, isConnected } from './streakDays';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { useIsBigScreen } from '../../core/storage/screenSize';
-import { useText } from '../../i18n/useText';
-import type { StreakDotFillType } from '../../learning/types';
-import { Text } from '../../ui/base/Text';
-import { Fading } from '../../ui/display/Fading';
-import { FONT_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
+import type { StreakDotFillType } from '@/core/records/progress';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Fading } from '@/ui/display/Fading';
+import { FONT_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';
 
 const STEP = STREAK_DOT_ANIMATION_DURATION;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../ui/base/Text';
-import { FONT_SIZE, SPACER_SIZE } from '../../ui/theme/sizes';
+import { Text } from '@/ui/base/Text';
+import { FONT_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { Flame } from './Flame';
 
 /** The length of the streak, in the corner of the screen. */

@@ -1,14 +1,14 @@
 import { useAtomValue, useStore } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { useTutorPicture } from '../../conversation/screen/useTutorPicture';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { tutorImageUrlAtom } from '../../core/state/chatScreenAtoms';
-import { useText } from '../../i18n/useText';
-import { Text } from '../../ui/base/Text';
-import { Avatar } from '../../ui/display/Avatar';
-import { Fading } from '../../ui/display/Fading';
-import { CARD_RADIUS, SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useTutorPicture } from '@/conversation/screen/useTutorPicture';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { tutorImageUrlAtom } from '@/core/state/chatScreenAtoms';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Avatar } from '@/ui/display/Avatar';
+import { Fading } from '@/ui/display/Fading';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';
 
 type TutorTextBubbleProps = {

@@ -1,4 +1,4 @@
-import type { StreakDotFillType } from '../../learning/types';
+import type { StreakDotFillType } from '@/core/records/progress';
 
 /**
  * What a conversation did to the streak. The first word tells whether there was one yesterday, the

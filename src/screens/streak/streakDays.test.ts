@@ -1,4 +1,4 @@
-import type { StreakDotFillType } from '../../learning/types';
+import type { StreakDotFillType } from '@/core/records/progress';
 import { getStreakTypeFromFillTypes } from './postChatStreakState';
 import {
   findStreakRanges,

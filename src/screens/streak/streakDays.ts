@@ -1,4 +1,4 @@
-import type { StreakDotFillType } from '../../learning/types';
+import type { StreakDotFillType } from '@/core/records/progress';
 
 /** One step of every movement that shows the streak, in milliseconds. */
 export const STREAK_DOT_ANIMATION_DURATION = 400;

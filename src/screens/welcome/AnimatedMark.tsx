@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Path } from 'react-native-svg';
-import { markColors, markShapes } from '../../ui/display/logoShapes';
+import { markColors, markShapes } from '@/ui/display/logoShapes';
 import { DrawingLayer } from './DrawingLayer';
 
 const viewBox = '0 0 64 64';

@@ -1,11 +1,11 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { KEYS_STRING } from '../../core/config/dataNames';
-import { legalAtom, shownTutorialAtom, userAccountAtom } from '../../core/state/appAtoms';
-import { useIsBigScreen } from '../../core/storage/screenSize';
-import { useSyncState } from '../../core/storage/useSyncState';
-import { loadedLater } from '../../core/utils/loadedLater';
-import { achievementId, addAchievementToUser } from '../../learning/achievements';
+import { KEYS_STRING } from '@/core/config/dataNames';
+import { legalAtom, shownTutorialAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { useSyncState } from '@/core/storage/useSyncState';
+import { loadedLater } from '@/core/utils/loadedLater';
+import { achievementId, addAchievementToUser } from '@/learning/achievements';
 import { chooseSheet, monthsBeforeNewName, type SheetName } from './sheetRules';
 
 const sheets = {

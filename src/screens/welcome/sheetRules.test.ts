@@ -1,4 +1,4 @@
-import type { UserAccount } from '../../accounts/types';
+import type { UserAccount } from '@/core/records/account';
 import { chooseSheet, monthsBeforeNewName, type SheetName } from './sheetRules';
 
 const BIG_UPDATE = 1702474098;

@@ -1,6 +1,6 @@
-import type { UserAccount } from '../../accounts/types';
-import { isLegacyUser } from '../../core/chat/chatHelpers';
-import { getTotalNumberOfChats } from '../../core/utils/account';
+import { isLegacyUser } from '@/core/chat/chatHelpers';
+import type { UserAccount } from '@/core/records/account';
+import { getTotalNumberOfChats } from '@/core/utils/account';
 
 export type SheetName = 'rebranding' | 'legacy' | 'tutorial';
 

@@ -1,12 +1,15 @@
 import { useSetAtom } from 'jotai';
-import { APP_NAME } from '../../core/config/constants';
-import { type PermissionState, permissionResult } from '../../core/platform/permissionResult';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Group } from '../../ui/base/Group';
-import { Modal } from '../../ui/base/Modal';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
+import { APP_NAME } from '@/core/config/constants';
+import {
+  type PermissionState,
+  permissionResult,
+} from '@/core/platform/permissions/permissionResult';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Group } from '@/ui/base/Group';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
 
 const PREFIX = 'components.Modals.MicPermissionModal.';
 

@@ -1,8 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { type GestureResponderEvent, Pressable, type PressableProps } from 'react-native';
-import { onInputActionViewPress } from '../../core/permissions/permissionRequests';
-import { type PermissionState, permissionResult } from '../../core/platform/permissionResult';
-import { useText } from '../../i18n/useText';
+import { onInputActionViewPress } from '@/accounts/permissionRequests';
+import {
+  type PermissionState,
+  permissionResult,
+} from '@/core/platform/permissions/permissionResult';
+import { useText } from '@/i18n/useText';
 import { MicPermissionInfoModal } from './MicPermissionInfoModal';
 
 type PressHandler = (event: GestureResponderEvent) => void;

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { onInputActionViewPress } from '../../core/permissions/permissionRequests';
-import { permissionResult } from '../../core/platform/permissionResult';
+import { onInputActionViewPress } from '@/accounts/permissionRequests';
+import { permissionResult } from '@/core/platform/permissions/permissionResult';
 import { MicrophoneButton } from './MicrophoneButton';
 
-jest.mock('../../core/permissions/permissionRequests', () => ({
+jest.mock('@/accounts/permissionRequests', () => ({
   onInputActionViewPress: jest.fn(),
 }));
-jest.mock('../../core/platform/permissions', () => ({
+jest.mock('@/core/platform/permissions/permissions', () => ({
   permissionResult: { GRANTED: 'granted', DENIED: 'denied' },
   platformCheckMicPermission: async () => 'denied',
 }));

@@ -2,18 +2,21 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
-import { isMobile } from '../../core/platform/device';
-import { permissionResult, platformCheckMicPermission } from '../../core/platform/permissions';
+import { isMobile } from '@/core/platform/device/device';
+import {
+  permissionResult,
+  platformCheckMicPermission,
+} from '@/core/platform/permissions/permissions';
 import {
   micPermissionAtom,
   microphonePressedAtom,
   sendButtonClickedAtom,
   textInputIsEnabledAtom,
-} from '../../core/state/chatScreenAtoms';
-import { useDebounce } from '../../core/storage/hooks';
-import { useText } from '../../i18n/useText';
-import { useTheme } from '../../ui/theme/ThemeContext';
-import type { ThemeKey } from '../../ui/theme/themes';
+} from '@/core/state/chatScreenAtoms';
+import { useDebounce } from '@/core/storage/hooks';
+import { useText } from '@/i18n/useText';
+import { useTheme } from '@/ui/theme/ThemeContext';
+import type { ThemeKey } from '@/ui/theme/themes';
 import { isFirefox } from './browser';
 import { MicPermissionPressable } from './MicPermissionPressable';
 import { MicrophonePicture } from './MicrophonePicture';

@@ -1,5 +1,5 @@
 import { Path, Rect, Svg } from 'react-native-svg';
-import { ICON_SIZE } from '../../ui/theme/sizes';
+import { ICON_SIZE } from '@/ui/theme/sizes';
 
 /** The microphone on the button. */
 export function MicrophonePicture({ color }: { color: string }) {

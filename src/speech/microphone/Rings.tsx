@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { getStyles } from './microphoneStyles';
 
 const spread: CSSAnimationKeyframes = {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { ICON_SIZE } from '../../ui/theme/sizes';
-import type { Theme } from '../../ui/theme/themes';
+import { ICON_SIZE } from '@/ui/theme/sizes';
+import type { Theme } from '@/ui/theme/themes';
 
 /** The round button, the rings around it and the place of its picture. */
 export const getStyles = (theme: Theme) =>

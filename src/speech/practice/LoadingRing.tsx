@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ProgressRing } from '../../ui/display/ProgressRing';
-import { Spinner } from '../../ui/display/Spinner';
-import { ICON_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { ProgressRing } from '@/ui/display/ProgressRing';
+import { Spinner } from '@/ui/display/Spinner';
+import { ICON_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** Most exercises are written by then. */
 const USUAL_MS = 8000;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { WORD_USAGE_LEVEL, type WordUsageLevel } from '../../core/config/constants';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { Button } from '../../ui/controls/Button';
-import { iconPackEnum } from '../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
+import { WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import type { usePractice } from './usePractice';
 
 const PREFIX = 'screens.chat.prepare.';

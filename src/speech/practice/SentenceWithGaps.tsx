@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../ui/base/Text';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { Text } from '@/ui/base/Text';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { GAP, getGapTexts } from './gaps';
 
 type SentenceWithGapsProps = {

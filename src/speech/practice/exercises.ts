@@ -1,11 +1,11 @@
-import type { AccentCode, UserAccount } from '../../accounts/types';
-import { db } from '../../core/backend/backend';
-import { askLanguageModel } from '../../core/backend/languageModel';
-import { llmTask, WORD_USAGE_LEVEL, type WordUsageLevel } from '../../core/config/constants';
-import { platformCollection, platformGetDocs, platformQuery } from '../../core/platform/database';
-import { getConversationLevel } from '../../core/utils/account';
-import { getRandomSubarray, splitIntoGroups } from '../../core/utils/random';
-import { getListConditions, getVocabularyPath, toWords } from '../../learning/progress/words';
+import { db } from '@/core/backend/backend';
+import { askLanguageModel } from '@/core/backend/languageModel';
+import { llmTask, WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
+import { platformCollection, platformGetDocs, platformQuery } from '@/core/platform/cloud/database';
+import type { AccentCode, UserAccount } from '@/core/records/account';
+import { getConversationLevel } from '@/core/utils/account';
+import { getRandomSubarray, splitIntoGroups } from '@/core/utils/random';
+import { getListConditions, getVocabularyPath, toWords } from '@/learning/progress/words';
 import type { GeneratedExercise, WordCandidate } from './practiceQueue';
 
 /** More words than that are not looked at. */

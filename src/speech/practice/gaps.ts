@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '../../core/utils/text';
+import { capitalizeFirstLetter } from '@/core/utils/text';
 
 /** Stands in a sentence for what the learner has to find. */
 export const GAP = '_';

@@ -12,7 +12,7 @@ import {
   type WordCandidate,
 } from './practiceQueue';
 
-jest.mock('../../core/backend/backend', () => ({ db: {} }));
+jest.mock('@/core/backend/backend', () => ({ db: {} }));
 
 const word = (textLearn: string): WordCandidate => ({ textLearn, tag: `tag of ${textLearn}` });
 

@@ -1,4 +1,4 @@
-import { shuffleArray } from '../../core/utils/random';
+import { shuffleArray } from '@/core/utils/random';
 import { GAP } from './gaps';
 
 /** A word of the learner's vocabulary that is to be practised. */

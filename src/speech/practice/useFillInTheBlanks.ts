@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { chatMessageSpeedAtom } from '../../core/state/chatSettingsAtoms';
-import { sleep } from '../../core/utils/timing';
-import { ssmlGender } from '../../i18n/aiNames';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { chatMessageSpeedAtom } from '@/core/state/chatSettingsAtoms';
+import { sleep } from '@/core/utils/timing';
+import { ssmlGender } from '@/i18n/aiNames';
 import { type LoadedSpeech, loadTTS, playTextToSpeech, stopAllTTS } from '../playback';
 import { SoundEnums, soundManager } from '../sounds/soundManager';
 import { fillGaps } from './gaps';

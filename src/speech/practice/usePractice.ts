@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { WORD_USAGE_LEVEL, type WordUsageLevel } from '../../core/config/constants';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { updateWordProgress } from '../../learning/vocabulary';
+import { WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { updateWordProgress } from '@/learning/vocabulary';
 import {
   generateCandidateWordsFromProgress,
   generateExercise,

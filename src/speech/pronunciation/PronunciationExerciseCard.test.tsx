@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
-import type { UserAccount } from '../../accounts/types';
-import { translateText } from '../../core/backend/dataOperations';
-import { userAccountAtom } from '../../core/state/appAtoms';
+import { translateText } from '@/core/backend/dataOperations';
+import type { UserAccount } from '@/core/records/account';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import { startRecognition } from '../recognizer';
 import { PronunciationExerciseCard } from './PronunciationExerciseCard';
 
-jest.mock('../../core/backend/dataOperations', () => ({ translateText: jest.fn() }));
-jest.mock('../../core/backend/fetchFromAPI', () => ({}));
+jest.mock('@/core/backend/dataOperations', () => ({ translateText: jest.fn() }));
+jest.mock('@/core/backend/fetchFromAPI', () => ({}));
 jest.mock('../recognition/audioInput', () => ({ ROOM_MEASUREMENTS: 3 }));
 jest.mock('../recognizer', () => ({ startRecognition: jest.fn() }));
 jest.mock('../playback', () => ({ stopAllTTS: jest.fn() }));

@@ -1,14 +1,14 @@
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { themeAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
-import { Icon } from '../../ui/base/Icon';
-import { Text } from '../../ui/base/Text';
-import { Input } from '../../ui/controls/Input';
-import { Spinner } from '../../ui/display/Spinner';
-import { SPACER_SIZE } from '../../ui/theme/sizes';
-import { useTheme } from '../../ui/theme/ThemeContext';
+import { themeAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { Input } from '@/ui/controls/Input';
+import { Spinner } from '@/ui/display/Spinner';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 type TranslationRowProps = {
   /** Absent while it is on its way. */

@@ -5,7 +5,7 @@ type Measurement = {
   isOver: boolean;
 };
 
-const PATIENCE = 3000;
+const CLOSING_SILENCE_MS = 3000;
 
 /** Tells speech from quiet. The first measurements show how loud the room is; any unit will do. */
 export function createLoudnessMeter(roomMeasurements: number) {
@@ -23,7 +23,7 @@ export function createLoudnessMeter(roomMeasurements: number) {
     const full = Math.max(speech.value(), 5 * room.value());
     return {
       ring: 0.9 + (full > 0 ? (0.5 * loudness) / full : 0),
-      isOver: isQuiet && now - lastLoudAt > PATIENCE,
+      isOver: isQuiet && now - lastLoudAt > CLOSING_SILENCE_MS,
     };
   };
 }

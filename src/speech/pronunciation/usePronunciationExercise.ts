@@ -1,11 +1,11 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { translateText } from '../../core/backend/dataOperations';
-import { isMobile } from '../../core/platform/device';
-import { userAccountAtom } from '../../core/state/appAtoms';
-import { showPronunciationAtom } from '../../core/state/chatSettingsAtoms';
-import { t } from '../../i18n/text';
-import { showToast } from '../../ui/dialogs/toast';
+import { translateText } from '@/core/backend/dataOperations';
+import { isMobile } from '@/core/platform/device/device';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
+import { t } from '@/i18n/text';
+import { showToast } from '@/ui/dialogs/toast';
 import { extractSingleExpressions, getSegmentationAndPronunciation } from '../segmentation';
 import { useReading } from './useReading';
 import { isWellRead, sanitize, scoreWords, type WordEntry } from './wordScores';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import type { AccentCode } from '../../accounts/types';
-import { lightImpact } from '../../core/platform/haptics';
-import { removeBracketContent } from '../../core/utils/text';
+import { lightImpact } from '@/core/platform/device/haptics';
+import type { AccentCode } from '@/core/records/account';
+import { removeBracketContent } from '@/core/utils/text';
 import { stopAllTTS } from '../playback';
 import { ROOM_MEASUREMENTS } from '../recognition/audioInput';
 import { type Recognition, startRecognition } from '../recognizer';

@@ -1,8 +1,8 @@
 import type { AudioConfig, SpeechRecognizer } from 'microsoft-cognitiveservices-speech-sdk';
-import type { AccentCode } from '../../accounts/types';
-import { isLocalMode, localServices } from '../../core/config/settings';
-import { getAzureLanguageRecognitionCode } from '../../core/utils/account';
-import { accentLanguages } from '../../i18n/languages';
+import { isLocalMode, localServices } from '@/core/config/settings';
+import type { AccentCode } from '@/core/records/account';
+import { getAzureLanguageRecognitionCode } from '@/core/utils/account';
+import { accentLanguages } from '@/i18n/languages';
 import type { SpeechToken } from '../speechToken';
 
 export type SpeechClient = typeof import('microsoft-cognitiveservices-speech-sdk');

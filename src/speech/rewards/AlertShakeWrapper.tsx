@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { isMobile } from '../../core/platform/device';
+import { isMobile } from '@/core/platform/device/device';
 import { SoundEnums, soundManager } from '../sounds/soundManager';
 
 type AlertShakeWrapperProps = {

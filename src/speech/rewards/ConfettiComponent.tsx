@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
-import { palette } from '../../ui/theme/palette';
+import { palette } from '@/ui/theme/palette';
 import { allowPlayback, createSound, type Sound } from '../sounds/sound';
 import { SoundFiles } from '../sounds/soundTables';
 

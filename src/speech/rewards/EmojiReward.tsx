@@ -10,12 +10,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { isMobile } from '../../core/platform/device';
-import { talkingToTutorAtom } from '../../core/state/chatScreenAtoms';
-import { isBigScreen } from '../../core/storage/screenSize';
-import { getRandomInteger } from '../../core/utils/random';
-import { Text } from '../../ui/base/Text';
-import { FONT_SIZE } from '../../ui/theme/sizes';
+import { isMobile } from '@/core/platform/device/device';
+import { talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
+import { isBigScreen } from '@/core/storage/screenSize';
+import { getRandomInteger } from '@/core/utils/random';
+import { Text } from '@/ui/base/Text';
+import { FONT_SIZE } from '@/ui/theme/sizes';
 import { SoundEnums, soundManager } from '../sounds/soundManager';
 import { FLIGHT_DURATION, FLIGHT_HEIGHT, flightCurve } from './emojiFlight';
 

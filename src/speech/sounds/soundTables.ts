@@ -20,19 +20,19 @@ export const SoundEnums = {
 export type SoundName = keyof typeof SoundEnums;
 
 export const SoundFiles: Record<SoundName, SoundSource> = {
-  CONVERSATION_OVER: require('../../../assets/sounds/conversation_over.wav'),
-  LISTENING_START: require('../../../assets/sounds/listening_start.wav'),
-  LISTENING_STOP: require('../../../assets/sounds/listening_stop.wav'),
-  MESSAGE_CORRECT: require('../../../assets/sounds/sfx/message_correct.wav'),
-  MESSAGE_INCORRECT: require('../../../assets/sounds/sfx/message_incorrect.wav'),
-  MESSAGE_SEND: require('../../../assets/sounds/message_send.wav'),
-  SOUND_INCREASE: require('../../../assets/sounds/sound_increase.wav'),
-  LEGAL_MODAL_CATTY: require('../../../assets/sounds/legalModal/catty.wav'),
-  LEGAL_MODAL_DOGGO: require('../../../assets/sounds/legalModal/doggo.wav'),
-  SKILL_PROGRESS_MASTERED: require('../../../assets/sounds/sfx/skill_progress_mastered.wav'),
-  SKILL_PROGRESS_INCREASE: require('../../../assets/sounds/sfx/skill_progress_increase.wav'),
-  SKILL_PROGRESS_FIREWORKS_CROWD_CHEER: require('../../../assets/sounds/sfx/skill_progress_fireworks_crowd_cheer.wav'),
-  STREAK_INCREMENT: require('../../../assets/sounds/sfx/streak_increase.wav'),
+  CONVERSATION_OVER: require('~/assets/sounds/conversation_over.wav'),
+  LISTENING_START: require('~/assets/sounds/listening_start.wav'),
+  LISTENING_STOP: require('~/assets/sounds/listening_stop.wav'),
+  MESSAGE_CORRECT: require('~/assets/sounds/sfx/message_correct.wav'),
+  MESSAGE_INCORRECT: require('~/assets/sounds/sfx/message_incorrect.wav'),
+  MESSAGE_SEND: require('~/assets/sounds/message_send.wav'),
+  SOUND_INCREASE: require('~/assets/sounds/sound_increase.wav'),
+  LEGAL_MODAL_CATTY: require('~/assets/sounds/legalModal/catty.wav'),
+  LEGAL_MODAL_DOGGO: require('~/assets/sounds/legalModal/doggo.wav'),
+  SKILL_PROGRESS_MASTERED: require('~/assets/sounds/sfx/skill_progress_mastered.wav'),
+  SKILL_PROGRESS_INCREASE: require('~/assets/sounds/sfx/skill_progress_increase.wav'),
+  SKILL_PROGRESS_FIREWORKS_CROWD_CHEER: require('~/assets/sounds/sfx/skill_progress_fireworks_crowd_cheer.wav'),
+  STREAK_INCREMENT: require('~/assets/sounds/sfx/streak_increase.wav'),
 };
 
 /** Milliseconds, for sounds that are played by fractions of their length. */

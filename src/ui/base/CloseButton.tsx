@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { useText } from '../../i18n/useText';
+import { useText } from '@/i18n/useText';
 import { BUTTON_HEIGHT, type Size } from '../theme/sizes';
 import { Icon } from './Icon';
 

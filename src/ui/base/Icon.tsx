@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { hexToRgba } from '../../core/utils/color';
+import { hexToRgba } from '@/core/utils/color';
 import { type IconPackName, otherGlyphNames } from '../theme/iconPacks';
 import { glyphs } from '../theme/packs/glyphs';
 import { ICON_SIZE, type Size } from '../theme/sizes';

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isBigScreen } from '../../core/storage/screenSize';
+import { isBigScreen } from '@/core/storage/screenSize';
 import { ICON_SIZE, SPACER_SIZE } from '../theme/sizes';
 import { Card, type CardProps } from './Card';
 import { CloseButton } from './CloseButton';

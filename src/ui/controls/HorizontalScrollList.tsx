@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useIsBigScreen } from '../../core/storage/screenSize';
+import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Icon } from '../base/Icon';
 import { translucent } from '../theme/palette';
 import { BUTTON_HEIGHT, type Size } from '../theme/sizes';

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useIsBigScreen } from '../../core/storage/screenSize';
+import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Icon } from '../base/Icon';
 import { Text } from '../base/Text';
 import { ActionSheet } from '../dialogs/ActionSheet';

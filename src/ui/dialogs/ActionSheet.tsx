@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 import Reanimated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { isBigScreen } from '../../core/storage/screenSize';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { isBigScreen } from '@/core/storage/screenSize';
 import { CloseButton } from '../base/CloseButton';
 import { ModalWindow } from '../base/ModalWindow';
 import { Text } from '../base/Text';

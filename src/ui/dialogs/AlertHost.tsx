@@ -1,7 +1,7 @@
 import { getDefaultStore, useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
 import { Button } from '../controls/Button';

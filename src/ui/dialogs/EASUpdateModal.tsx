@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
-import { APP_NAME } from '../../core/config/constants';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
+import { APP_NAME } from '@/core/config/constants';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
 import { Button } from '../controls/Button';

@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
 import { Text } from '../base/Text';

@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
 import { Button } from '../controls/Button';

@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { Linking } from 'react-native';
-import { modalVisibleAtom } from '../../core/state/appAtoms';
-import { useText } from '../../i18n/useText';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Icon } from '../base/Icon';
 import { Modal } from '../base/Modal';

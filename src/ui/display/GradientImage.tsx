@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { hashString } from '../../core/utils/text';
+import { hashString } from '@/core/utils/text';
 import { RANDOM_GRADIENTS } from './gradients';
 
 type GradientImageProps = {

@@ -72,7 +72,7 @@ function SplashPicture() {
     <View style={styles.splash}>
       <Animated.Image
         exiting={FadeOut}
-        source={require('../../../assets/images/splash/splash.png')}
+        source={require('~/assets/images/splash/splash.png')}
         resizeMode="contain"
         style={{ width: Math.min(width, 3072), height }}
       />

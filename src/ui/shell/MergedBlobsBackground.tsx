@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Ellipse, Svg } from 'react-native-svg';
-import { isBigScreen } from '../../core/storage/screenSize';
+import { isBigScreen } from '@/core/storage/screenSize';
 import { useTheme } from '../theme/ThemeContext';
 
 /** Large soft shapes behind a screen. */

@@ -7,12 +7,12 @@ import {
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type AppNavigation, showHeaderBar } from '../../core/navigation/navigationHelpers';
-import { AuthenticatedStackRoutes, AuthenticatedTabRoutes } from '../../core/navigation/routes';
-import { getMobileOperatingSystemInBrowser } from '../../core/platform/device';
-import { userAccountAtom, userAtom } from '../../core/state/appAtoms';
-import { accentToFlagCode } from '../../i18n/languages';
-import { useText } from '../../i18n/useText';
+import { type AppNavigation, showHeaderBar } from '@/core/navigation/navigationHelpers';
+import { AuthenticatedStackRoutes, AuthenticatedTabRoutes } from '@/core/navigation/routes';
+import { getMobileOperatingSystemInBrowser } from '@/core/platform/device/device';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { accentToFlagCode } from '@/i18n/languages';
+import { useText } from '@/i18n/useText';
 import { Icon } from '../base/Icon';
 import { Text } from '../base/Text';
 import { Avatar } from '../display/Avatar';

@@ -1,4 +1,4 @@
-import { AuthenticatedStackRoutes, AuthenticatedTabRoutes } from '../../core/navigation/routes';
+import { AuthenticatedStackRoutes, AuthenticatedTabRoutes } from '@/core/navigation/routes';
 
 type NestedState = {
   index?: number;

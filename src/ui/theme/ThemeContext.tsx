@@ -1,6 +1,6 @@
 import { useAtom, useSetAtom } from 'jotai';
 import { createContext, type ReactNode, use } from 'react';
-import { storageThemeAtom, type ThemeName, themeAtom } from '../../core/state/appAtoms';
+import { storageThemeAtom, type ThemeName, themeAtom } from '@/core/state/appAtoms';
 import { darkTheme, lightTheme, type Theme } from './themes';
 
 export const ThemeContext = createContext<{ theme: ThemeName; toggleTheme: () => void }>({

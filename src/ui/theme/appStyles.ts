@@ -1,5 +1,5 @@
 import { Dimensions, Platform, StyleSheet, type ViewStyle } from 'react-native';
-import { isBigScreen } from '../../core/storage/screenSize';
+import { isBigScreen } from '@/core/storage/screenSize';
 import { SPACER_SIZE } from './sizes';
 
 /** Taken once: what depends on it stays as it was loaded. */

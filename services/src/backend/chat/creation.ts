@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
-import type { ChatDescription, ConversationType } from '../../../../src/conversation/types.ts';
-import { aiNames } from '../../../../src/i18n/aiNames.ts';
-import type { LevelId } from '../../../../src/learning/types.ts';
-import { PARTNER, type StoredChat } from '../../partner/conversation.ts';
-import { createPartnerTurn } from '../../partner/partnerTurn.ts';
-import { pickOne } from '../../partner/replies.ts';
-import { createTasks } from '../../partner/tasks.ts';
-import type { TopicId } from '../../partner/texts/topicTitles.ts';
-import { tutorTexts } from '../../partner/texts/tutorTexts.ts';
-import { titleOf } from '../../partner/topics.ts';
+import type { ChatDescription, ConversationType } from '@/core/records/chat.ts';
+import type { LevelId } from '@/core/records/levels.ts';
+import { aiNames } from '@/i18n/aiNames.ts';
+import { PARTNER, type StoredChat } from '~/services/src/partner/conversation.ts';
+import { createPartnerTurn } from '~/services/src/partner/partnerTurn.ts';
+import { pickOne } from '~/services/src/partner/replies.ts';
+import { createTasks } from '~/services/src/partner/tasks.ts';
+import type { TopicId } from '~/services/src/partner/texts/topicTitles.ts';
+import { tutorTexts } from '~/services/src/partner/texts/tutorTexts.ts';
+import { titleOf } from '~/services/src/partner/topics.ts';
 import type { RouteContext } from '../route.ts';
 
 /** What a new chat is about: one of the prepared topics, or the learner's own words. */

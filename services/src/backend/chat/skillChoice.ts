@@ -1,9 +1,9 @@
-import type { UserAccount } from '../../../../src/accounts/types.ts';
-import { NUM_ACTIVE_SKILLS } from '../../../../src/core/config/constants.ts';
-import { getFirstNSkillsFromLevel, sortSkillById } from '../../../../src/learning/curriculum.ts';
-import type { LevelId } from '../../../../src/learning/types.ts';
-import { learnerOf, type StoredChat } from '../../partner/conversation.ts';
-import { topicOfSkill } from '../../partner/topics.ts';
+import { NUM_ACTIVE_SKILLS } from '@/core/config/constants.ts';
+import type { UserAccount } from '@/core/records/account.ts';
+import type { LevelId } from '@/core/records/levels.ts';
+import { getFirstNSkillsFromLevel, sortSkillById } from '@/learning/curriculum.ts';
+import { learnerOf, type StoredChat } from '~/services/src/partner/conversation.ts';
+import { topicOfSkill } from '~/services/src/partner/topics.ts';
 import type { RouteContext } from '../route.ts';
 
 const SKILLS_PER_CHAT = 3;

@@ -1,7 +1,7 @@
-import { explainPronunciation, segmentText } from '../../speech/readings.ts';
-import { createSpeechToken } from '../../speech/speechTokens.ts';
-import { createSpeech } from '../../speech/textToSpeech.ts';
-import { translateText } from '../../translation/translationRoute.ts';
+import { explainPronunciation, segmentText } from '~/services/src/speech/readings.ts';
+import { createSpeechToken } from '~/services/src/speech/speechTokens.ts';
+import { createSpeech } from '~/services/src/speech/textToSpeech.ts';
+import { translateText } from '~/services/src/translation/translationRoute.ts';
 import { isSafe } from '../chat/safety.ts';
 import { type RouteContext, type Routes, readAccent, readText } from '../route.ts';
 

@@ -1,18 +1,18 @@
-import type { SkillEntry, UserAccount } from '../../../../src/accounts/types.ts';
+import type { SkillEntry, UserAccount } from '@/core/records/account.ts';
 import {
   getSkillById,
   getSkillsFromLevel,
   isHighestPackIdxInLevel,
-} from '../../../../src/learning/curriculum.ts';
+} from '@/learning/curriculum.ts';
 import {
   type Conversation,
   learnerOf,
   learnerTurns,
   type StoredChat,
   type StoredMessage,
-} from '../../partner/conversation.ts';
-import { correct } from '../../partner/correction.ts';
-import type { Records, RecordWrite } from '../../records.ts';
+} from '~/services/src/partner/conversation.ts';
+import { correct } from '~/services/src/partner/correction.ts';
+import type { Records, RecordWrite } from '~/services/src/records.ts';
 import { continueStreak, type StoredStreak } from './streak.ts';
 
 type StoredAccount = Omit<UserAccount, 'streak'> & { streak?: StoredStreak };

@@ -1,14 +1,11 @@
-import type { StreakRecord, UserAccount } from '../../../../src/accounts/types.ts';
-import {
-  numbersToStreakFillType,
-  streakFillTypeToNumber,
-} from '../../../../src/core/chat/chatHelpers.ts';
-import { MAX_STREAK_BUFFER_LENGTH } from '../../../../src/core/config/constants.ts';
+import { numbersToStreakFillType, streakFillTypeToNumber } from '@/core/chat/chatHelpers.ts';
+import { MAX_STREAK_BUFFER_LENGTH } from '@/core/config/constants.ts';
+import type { StreakRecord, UserAccount } from '@/core/records/account.ts';
 import {
   fillStreaksGivenDate,
   getNextStreakFillType,
   verifyStreak,
-} from '../../../../src/learning/streakRules.ts';
+} from '@/learning/streakRules.ts';
 
 export type StoredStreak = Omit<StreakRecord, 'lastUpdated'> & { lastUpdated?: Date };
 

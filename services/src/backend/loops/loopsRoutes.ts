@@ -2,11 +2,11 @@ import {
   checkIfDifferentHash,
   getLoopsBasicProperties,
   getUserAccountServicesLoopsType,
-} from '../../../../src/accounts/tracking/profile.ts';
-import type { AuthUser, UserAccount } from '../../../../src/accounts/types.ts';
-import { adPlatforms } from '../../../../src/core/config/constants.ts';
-import { ServiceError } from '../../http.ts';
-import type { Data } from '../../records.ts';
+} from '@/accounts/tracking/profile.ts';
+import { adPlatforms } from '@/core/config/constants.ts';
+import type { AuthUser, UserAccount } from '@/core/records/account.ts';
+import { ServiceError } from '~/services/src/http.ts';
+import type { Data } from '~/services/src/records.ts';
 import type { RouteContext, Routes } from '../route.ts';
 
 const service = adPlatforms.LOOPS;

@@ -1,4 +1,4 @@
-import type { Chat } from '../../../../src/conversation/types.ts';
+import type { Chat } from '@/core/records/chat.ts';
 import { type RouteContext, readAccent } from '../route.ts';
 
 /** Creates the learner's record. One that is there already stays as it is. */

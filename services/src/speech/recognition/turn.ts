@@ -28,7 +28,7 @@ interface TurnOptions {
 
 const DEFAULT_SILENCE = 700;
 /** Milliseconds that an interactive turn waits for the first word. */
-const PATIENCE = 5000;
+const FIRST_WORD_WAIT_MS = 5000;
 /** The protocol counts in ten-thousandths of a millisecond. */
 const TICKS = 10_000;
 
@@ -92,7 +92,7 @@ export function createTurn({ context, language, isInteractive, header, send }: T
       samplesHeard += samples.length;
       ear.hear(samples);
       const waited = (samplesHeard / rate) * 1000;
-      if (!isInteractive || text || isOver || waited < PATIENCE) return;
+      if (!isInteractive || text || isOver || waited < FIRST_WORD_WAIT_MS) return;
       send('speech.phrase', { ...now(), Duration: 0, RecognitionStatus: 'InitialSilenceTimeout' });
       end();
     },

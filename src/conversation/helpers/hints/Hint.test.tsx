@@ -1,24 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
-import type { UserAccount } from '../../../accounts/types';
-import { askLanguageModel } from '../../../core/backend/languageModel';
-import { userAccountAtom } from '../../../core/state/appAtoms';
-import {
-  chatMessagesAtom,
-  inputMessageAtom,
-  transcriptIdAtom,
-} from '../../../core/state/chatScreenAtoms';
-import { clearChatHelperStates } from '../../data/chatHelperStates';
-import type { ChatMessage } from '../../types';
+import { clearChatHelperStates } from '@/conversation/data/chatHelperStates';
+import { askLanguageModel } from '@/core/backend/languageModel';
+import type { UserAccount } from '@/core/records/account';
+import type { ChatMessage } from '@/core/records/message';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { chatMessagesAtom, inputMessageAtom, transcriptIdAtom } from '@/core/state/chatScreenAtoms';
 import { Hint } from './Hint';
 
-jest.mock('../../../core/backend/languageModel', () => ({ askLanguageModel: jest.fn() }));
-jest.mock('../../../core/backend/dataOperations', () => ({
+jest.mock('@/core/backend/languageModel', () => ({ askLanguageModel: jest.fn() }));
+jest.mock('@/core/backend/dataOperations', () => ({
   translateText: async (text: string) => `meaning of ${text}`,
 }));
-jest.mock('../../../core/backend/fetchFromAPI', () => ({}));
-jest.mock('../../../speech/playback', () => ({ stopAllTTS: jest.fn() }));
-jest.mock('../../../speech/pronunciation/PronunciationExerciseCard', () => {
+jest.mock('@/core/backend/fetchFromAPI', () => ({}));
+jest.mock('@/speech/playback', () => ({ stopAllTTS: jest.fn() }));
+jest.mock('@/speech/pronunciation/PronunciationExerciseCard', () => {
   const { Text } = jest.requireActual('react-native');
   return {
     PronunciationExerciseCard: (props: { textToPronounce: string; onCorrect: () => void }) => (

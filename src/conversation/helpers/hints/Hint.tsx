@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useText } from '../../../i18n/useText';
-import { Text } from '../../../ui/base/Text';
-import { Button } from '../../../ui/controls/Button';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { HELPER_TEXTS } from '../helperIDs';
 import type { HintScene, ReplyHint } from './fetchHints';
 import { HintBubble } from './HintBubble';

@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useText } from '../../../i18n/useText';
-import { Icon } from '../../../ui/base/Icon';
-import { Text } from '../../../ui/base/Text';
-import { iconPackEnum } from '../../../ui/theme/iconPacks';
-import { CARD_RADIUS, SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import { TranslateButton, type TranslateButtonHandle } from '../../messages/TranslateButton';
+import {
+  TranslateButton,
+  type TranslateButtonHandle,
+} from '@/conversation/messages/TranslateButton';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import type { ReplyHint } from './fetchHints';
 
 type HintBubbleProps = {

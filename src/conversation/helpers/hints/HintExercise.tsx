@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { chatInputRefAtom, inputMessageAtom } from '../../../core/state/chatScreenAtoms';
-import { CorrectMeModal } from '../../messages/corrections/CorrectMeModal';
+import { CorrectMeModal } from '@/conversation/messages/corrections/CorrectMeModal';
+import { chatInputRefAtom, inputMessageAtom } from '@/core/state/chatScreenAtoms';
 import type { ReplyHint } from './fetchHints';
 
 /** Milliseconds in which the learner sees how well it went. */

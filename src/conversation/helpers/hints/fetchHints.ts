@@ -1,10 +1,11 @@
-import type { AccentCode, UserAccount } from '../../../accounts/types';
-import { translateText } from '../../../core/backend/dataOperations';
-import { askLanguageModel } from '../../../core/backend/languageModel';
-import { llmTask } from '../../../core/config/constants';
-import { getConversationLevel } from '../../../core/utils/account';
-import { levenshtein } from '../../../core/utils/text';
-import type { Chat, ChatDescription, ChatMessage } from '../../types';
+import { translateText } from '@/core/backend/dataOperations';
+import { askLanguageModel } from '@/core/backend/languageModel';
+import { llmTask } from '@/core/config/constants';
+import type { AccentCode, UserAccount } from '@/core/records/account';
+import type { Chat, ChatDescription } from '@/core/records/chat';
+import type { ChatMessage } from '@/core/records/message';
+import { getConversationLevel } from '@/core/utils/account';
+import { levenshtein } from '@/core/utils/text';
 
 /** Something that the learner could say next. */
 export type ReplyHint = { textLearn: string; textKnown?: string };

@@ -1,9 +1,9 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { RESPONSE_HELP_MESSAGE_CONTEXT } from '../../../core/config/constants';
-import { aiInChat, CHAT_HELPER_KEY_IDS } from '../../../core/config/dataNames';
-import { userAccountAtom } from '../../../core/state/appAtoms';
-import { chatMessagesAtom, transcriptIdAtom } from '../../../core/state/chatScreenAtoms';
+import { RESPONSE_HELP_MESSAGE_CONTEXT } from '@/core/config/constants';
+import { aiInChat, CHAT_HELPER_KEY_IDS } from '@/core/config/dataNames';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { chatMessagesAtom, transcriptIdAtom } from '@/core/state/chatScreenAtoms';
 import { helperMemory, useHelperMemory } from '../helperMemory';
 import { fetchHints, type HintScene, type ReplyHint } from './fetchHints';
 

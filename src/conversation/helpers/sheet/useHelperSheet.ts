@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { hideHelpersAtom, microphonePressedAtom } from '../../../core/state/chatScreenAtoms';
+import { hideHelpersAtom, microphonePressedAtom } from '@/core/state/chatScreenAtoms';
 import { type HelperID, helperIDs } from '../helperIDs';
 import { ignoreClickOfDrag } from './ignoreClickOfDrag';
 import {

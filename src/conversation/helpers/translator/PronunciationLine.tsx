@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import type { AccentCode } from '../../../accounts/types';
-import { getSegmentationAndPronunciation } from '../../../speech/segmentation';
-import { Text } from '../../../ui/base/Text';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import type { AccentCode } from '@/core/records/account';
+import { getSegmentationAndPronunciation } from '@/speech/segmentation';
+import { Text } from '@/ui/base/Text';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** Where the text of a field begins, behind its flag. */
 const INDENT = 49;

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { translateText } from '../../../core/backend/dataOperations';
-import { clearChatHelperStates } from '../../data/chatHelperStates';
+import { clearChatHelperStates } from '@/conversation/data/chatHelperStates';
+import { translateText } from '@/core/backend/dataOperations';
 import { type Side, useTranslator } from './useTranslator';
 
-jest.mock('../../../core/backend/dataOperations', () => ({ translateText: jest.fn() }));
-jest.mock('../../../speech/playback', () => ({ stopAllTTS: jest.fn() }));
+jest.mock('@/core/backend/dataOperations', () => ({ translateText: jest.fn() }));
+jest.mock('@/speech/playback', () => ({ stopAllTTS: jest.fn() }));
 
 let requests: { resolve: (text: string) => void; reject: (error: Error) => void }[];
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import type { AccentCode } from '../../../accounts/types';
-import { translateText } from '../../../core/backend/dataOperations';
-import { CHAT_HELPER_KEY_IDS } from '../../../core/config/dataNames';
-import { withTimeout } from '../../../core/utils/timing';
-import { stopAllTTS } from '../../../speech/playback';
+import { translateText } from '@/core/backend/dataOperations';
+import { CHAT_HELPER_KEY_IDS } from '@/core/config/dataNames';
+import type { AccentCode } from '@/core/records/account';
+import { withTimeout } from '@/core/utils/timing';
+import { stopAllTTS } from '@/speech/playback';
 import { helperMemory, useHelperMemory } from '../helperMemory';
 
 export type Side = 'known' | 'learn';
@@ -17,7 +17,7 @@ export const otherSide = (side: Side): Side => (side === 'known' ? 'learn' : 'kn
 
 /** Milliseconds without a key after which a text is translated. */
 const PAUSE = 700;
-const PATIENCE = 15_000;
+const TRANSLATION_WAIT_MS = 15_000;
 
 /** Two texts that translate into each other; the one that was typed last leads. */
 export function useTranslator(languages: Record<Side, AccentCode>) {
@@ -42,7 +42,7 @@ export function useTranslator(languages: Record<Side, AccentCode>) {
     const isWanted = () => texts[side].get() === text && texts[other].get() === otherText;
     if (!isWanted()) return;
     const request = translateText(text, languages[side], languages[other]);
-    const translation = await withTimeout(request, PATIENCE).catch((error) =>
+    const translation = await withTimeout(request, TRANSLATION_WAIT_MS).catch((error) =>
       console.warn('The translator got no answer:', error),
     );
     if (!isWanted()) return;

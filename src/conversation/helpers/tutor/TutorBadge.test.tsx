@@ -1,18 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
-import type { UserAccount } from '../../../accounts/types';
-import { userAccountAtom } from '../../../core/state/appAtoms';
+import type { UserAccount } from '@/core/records/account';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import {
   type ChatInputHandle,
   chatInputRefAtom,
   disablePartnerSwitchingAtom,
   micIsListeningAtom,
   talkingToTutorAtom,
-} from '../../../core/state/chatScreenAtoms';
-import { hideAllToasts, toastsAtom } from '../../../ui/dialogs/toast';
+} from '@/core/state/chatScreenAtoms';
+import { hideAllToasts, toastsAtom } from '@/ui/dialogs/toast';
 import { TutorBadge } from './TutorBadge';
 
-jest.mock('../../../accounts/tracking/tracking', () => ({ trackActivity: jest.fn() }));
+jest.mock('@/accounts/tracking/tracking', () => ({ trackActivity: jest.fn() }));
 
 const store = getDefaultStore();
 

@@ -1,21 +1,21 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
-import { trackActivity } from '../../../accounts/tracking/tracking';
-import { mixpanelEvents } from '../../../core/config/constants';
-import { KEYS_STRING } from '../../../core/config/dataNames';
-import { getBoolean, set } from '../../../core/platform/keyValueStore';
-import { userAccountAtom } from '../../../core/state/appAtoms';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { switchAddressee } from '@/conversation/screen/session/switchAddressee';
+import { mixpanelEvents } from '@/core/config/constants';
+import { KEYS_STRING } from '@/core/config/dataNames';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import {
   disablePartnerSwitchingAtom,
   talkingToTutorAtom,
   tutorImageUrlAtom,
-} from '../../../core/state/chatScreenAtoms';
-import { useSyncState } from '../../../core/storage/useSyncState';
-import { useText } from '../../../i18n/useText';
-import { Badge } from '../../../ui/controls/Badge';
-import { hideAllToasts, showToast } from '../../../ui/dialogs/toast';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import { switchAddressee } from '../../screen/switchAddressee';
+} from '@/core/state/chatScreenAtoms';
+import { getBoolean, set } from '@/core/storage/keyValueStore';
+import { useSyncState } from '@/core/storage/useSyncState';
+import { useText } from '@/i18n/useText';
+import { Badge } from '@/ui/controls/Badge';
+import { hideAllToasts, showToast } from '@/ui/dialogs/toast';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { TutorIntroModal } from './TutorIntroModal';
 
 /** So many turns to the tutor come with a word on which language to speak. */

@@ -1,14 +1,14 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { Image, StyleSheet, View } from 'react-native';
-import type { AccentCode } from '../../../accounts/types';
-import { modalVisibleAtom, userAccountAtom } from '../../../core/state/appAtoms';
-import { useText } from '../../../i18n/useText';
-import { Group } from '../../../ui/base/Group';
-import { Modal } from '../../../ui/base/Modal';
-import { Text } from '../../../ui/base/Text';
-import { Button } from '../../../ui/controls/Button';
-import { AVATAR_SIZE, SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import type { AccentCode } from '@/core/records/account';
+import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Group } from '@/ui/base/Group';
+import { Modal } from '@/ui/base/Modal';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { AVATAR_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 const PREFIX = 'components.Modals.TutorIntroModal.';
 

@@ -1,9 +1,9 @@
-import { Icon } from '../../../ui/base/Icon';
-import { Button } from '../../../ui/controls/Button';
-import type { IconPackName } from '../../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import type { ChatMessageAction } from '../../types';
+import type { ChatMessageAction } from '@/core/records/message';
+import { Icon } from '@/ui/base/Icon';
+import { Button } from '@/ui/controls/Button';
+import type { IconPackName } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** One of the answers that a tutor's question offers. */
 export function ChatMessageActionButton({ element }: { element: ChatMessageAction }) {

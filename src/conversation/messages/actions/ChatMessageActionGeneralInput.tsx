@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { nameIsValid } from '../../../core/utils/text';
-import { useText } from '../../../i18n/useText';
-import { Button } from '../../../ui/controls/Button';
-import { Input } from '../../../ui/controls/Input';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import type { ChatMessageAction } from '../../types';
+import type { ChatMessageAction } from '@/core/records/message';
+import { nameIsValid } from '@/core/utils/text';
+import { useText } from '@/i18n/useText';
+import { Button } from '@/ui/controls/Button';
+import { Input } from '@/ui/controls/Input';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** Answers a tutor's question in the learner's own words. */
 export function ChatMessageActionGeneralInput({ element }: { element: ChatMessageAction }) {

@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import {
   generalSelectContentDefinitionsEnum,
   howDidYouHearAboutUsEnum,
-} from '../../../core/config/constants';
-import { internalCefrToText } from '../../../core/config/dataNames';
-import type { TextLookup } from '../../../i18n/text';
-import { useText } from '../../../i18n/useText';
-import { getLevels } from '../../../learning/curriculum';
-import { Icon } from '../../../ui/base/Icon';
-import { Text } from '../../../ui/base/Text';
-import { GeneralSelectionModal } from '../../../ui/dialogs/GeneralSelectionModal';
-import { type IconPackName, iconPackEnum } from '../../../ui/theme/iconPacks';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import type { ChatMessageAction } from '../../types';
+} from '@/core/config/constants';
+import { internalCefrToText } from '@/core/config/dataNames';
+import type { ChatMessageAction } from '@/core/records/message';
+import type { TextLookup } from '@/i18n/text';
+import { useText } from '@/i18n/useText';
+import { getLevels } from '@/learning/curriculum';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { GeneralSelectionModal } from '@/ui/dialogs/GeneralSelectionModal';
+import { type IconPackName, iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { PickerButton } from './PickerButton';
 
 type Entries = ComponentProps<typeof GeneralSelectionModal<string>>['content'];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { LanguageSelectModal } from '../../../i18n/LanguageSelectModal';
-import { useText } from '../../../i18n/useText';
-import type { ChatMessageAction } from '../../types';
+import type { ChatMessageAction } from '@/core/records/message';
+import { useText } from '@/i18n/useText';
+import { LanguageSelectModal } from '@/ui/languages/LanguageSelectModal';
 import { PickerButton } from './PickerButton';
 
 /** Answers a tutor's question with a language. */

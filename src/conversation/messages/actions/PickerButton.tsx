@@ -1,7 +1,7 @@
-import { Icon } from '../../../ui/base/Icon';
-import { Button } from '../../../ui/controls/Button';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { Icon } from '@/ui/base/Icon';
+import { Button } from '@/ui/controls/Button';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** Opens a list of answers. */
 export function PickerButton({ label, onPress }: { label: string; onPress: () => void }) {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { ChatMessageAction } from '../../types';
+import type { ChatMessageAction } from '@/core/records/message';
 import { ChatMessageActionButton } from './ChatMessageActionButton';
 import { ChatMessageActionGeneralInput } from './ChatMessageActionGeneralInput';
 import { ChatMessageActionGeneralSelect } from './ChatMessageActionGeneralSelect';

@@ -1,4 +1,4 @@
-import { Text, type TextProps } from '../../../ui/base/Text';
+import { Text, type TextProps } from '@/ui/base/Text';
 
 /** A text with <b>bold</b> and <it>italic</it> pieces; the tutor writes so. */
 export function BasicFormattingFromString({ text, ...look }: TextProps & { text: string }) {

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CHAT_MESSAGE_SIZE } from '../../../core/config/constants';
-import { aiInChat } from '../../../core/config/dataNames';
-import { Text } from '../../../ui/base/Text';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import type { ChatMessage } from '../../types';
+import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
+import { aiInChat } from '@/core/config/dataNames';
+import type { ChatMessage } from '@/core/records/message';
+import { Text } from '@/ui/base/Text';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { CLOSED_HEIGHT, Correction } from '../corrections/Correction';
 import { TranslateButton } from '../TranslateButton';
 import { bringIntoView } from './bringIntoView';

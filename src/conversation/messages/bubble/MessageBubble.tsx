@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PlatformBlurView } from '../../../core/platform/PlatformBlurView';
-import { chatWidthAtom } from '../../../core/state/chatScreenAtoms';
-import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '../../../ui/theme/sizes';
+import { PlatformBlurView } from '@/core/platform/views/PlatformBlurView';
+import { chatWidthAtom } from '@/core/state/chatScreenAtoms';
+import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 
 type MessageBubbleProps = {
   backgroundColor: string;

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 /** A bubble's upper corner points at its speaker. */
 export const messageStyles = StyleSheet.create({

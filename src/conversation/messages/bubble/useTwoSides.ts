@@ -1,7 +1,7 @@
 import { useStore } from 'jotai';
 import { useRef, useState } from 'react';
-import { textTypes } from '../../../core/config/dataNames';
-import type { ChatMessage } from '../../types';
+import { textTypes } from '@/core/config/dataNames';
+import type { ChatMessage } from '@/core/records/message';
 import { onTranslationSetMessage } from '../messageUpdates';
 import type { TextSide, TranslateButtonHandle } from '../TranslateButton';
 import { wordPopoverAtom } from '../words/wordPopover';

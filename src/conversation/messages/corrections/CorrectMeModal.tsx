@@ -1,10 +1,10 @@
 import { useSetAtom, useStore } from 'jotai';
 import { useEffect } from 'react';
-import { modalVisibleAtom } from '../../../core/state/appAtoms';
-import { chatInputRefAtom, isCorrectionModalOpenAtom } from '../../../core/state/chatScreenAtoms';
-import { stopAllTTS } from '../../../speech/playback';
-import { PronunciationExerciseCard } from '../../../speech/pronunciation/PronunciationExerciseCard';
-import { Modal } from '../../../ui/base/Modal';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { chatInputRefAtom, isCorrectionModalOpenAtom } from '@/core/state/chatScreenAtoms';
+import { stopAllTTS } from '@/speech/playback';
+import { PronunciationExerciseCard } from '@/speech/pronunciation/PronunciationExerciseCard';
+import { Modal } from '@/ui/base/Modal';
 
 type CorrectMeModalProps = {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useText } from '../../../i18n/useText';
-import { Text } from '../../../ui/base/Text';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import type { ChatMessageContent } from '../../types';
+import type { ChatMessageContent } from '@/core/records/message';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { getCorrectionDiff } from './correctionDiff';
 
 /** The better sentence, with what is new in it; beside the learner's own once they have said it. */

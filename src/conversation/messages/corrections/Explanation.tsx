@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useText } from '../../../i18n/useText';
-import { Text } from '../../../ui/base/Text';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { getExplanationPoints } from './verdicts';
 
 /** Why the better sentence is better; it comes after the sentence itself. */

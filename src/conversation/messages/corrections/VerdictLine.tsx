@@ -1,16 +1,16 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lightImpact } from '../../../core/platform/haptics';
-import { rewardedMessagesAtom } from '../../../core/state/chatScreenAtoms';
-import { hashString } from '../../../core/utils/text';
-import { useText } from '../../../i18n/useText';
-import { EmojiReward } from '../../../speech/rewards/EmojiReward';
-import { Icon } from '../../../ui/base/Icon';
-import { Text } from '../../../ui/base/Text';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import type { ChatMessage } from '../../types';
+import { lightImpact } from '@/core/platform/device/haptics';
+import type { ChatMessage } from '@/core/records/message';
+import { rewardedMessagesAtom } from '@/core/state/chatScreenAtoms';
+import { hashString } from '@/core/utils/text';
+import { useText } from '@/i18n/useText';
+import { EmojiReward } from '@/speech/rewards/EmojiReward';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import type { Verdict } from './verdicts';
 
 type VerdictLineProps = { verdict: Verdict; chatMessage: ChatMessage };

@@ -1,6 +1,6 @@
-import type { IconPackName } from '../../../ui/theme/iconPacks';
-import { CORRECTNESS_ICON_ENUM } from '../../../ui/theme/sizes';
-import type { ThemeKey } from '../../../ui/theme/themes';
+import type { IconPackName } from '@/ui/theme/iconPacks';
+import { CORRECTNESS_ICON_ENUM } from '@/ui/theme/sizes';
+import type { ThemeKey } from '@/ui/theme/themes';
 
 /** How a corrected message is marked. */
 export type Verdict = {

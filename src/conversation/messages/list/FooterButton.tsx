@@ -1,14 +1,14 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
-import { trackActivity } from '../../../accounts/tracking/tracking';
-import { mixpanelEvents } from '../../../core/config/constants';
-import { talkingToTutorAtom } from '../../../core/state/chatScreenAtoms';
-import { Icon } from '../../../ui/base/Icon';
-import { Button } from '../../../ui/controls/Button';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import type { Theme } from '../../../ui/theme/themes';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { mixpanelEvents } from '@/core/config/constants';
+import { talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
+import { Icon } from '@/ui/base/Icon';
+import { Button } from '@/ui/controls/Button';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
+import type { Theme } from '@/ui/theme/themes';
 import type { FooterAction } from '../ChatMessagesScroll';
 
 type FooterButtonProps = { footerAction: FooterAction; loadingResponse: boolean };

@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { LONGER_THAN_EXPECTED_TIMEOUT } from '../../../core/config/constants';
-import { aiInChat } from '../../../core/config/dataNames';
-import { talkingToTutorAtom } from '../../../core/state/chatScreenAtoms';
+import { LONGER_THAN_EXPECTED_TIMEOUT } from '@/core/config/constants';
+import { aiInChat } from '@/core/config/dataNames';
+import { talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
 import { LoadingChatMessage } from '../LoadingChatMessage';
 import { ListPicture } from './MessageListRow';
 

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { FlatList, Platform } from 'react-native';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import type { MessageListProps } from './MessageList';
 import type { MessageRow } from './messageRows';
 

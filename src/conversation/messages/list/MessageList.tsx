@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import type { MessageRow } from './messageRows';
 
 export type MessageListHandle = { scrollToBottom: () => void };

@@ -1,9 +1,9 @@
 import { useSetAtom } from 'jotai';
 import { memo, type Ref } from 'react';
 import { Pressable } from 'react-native';
-import type { TTSButtonHandle } from '../../../speech/TTSButton';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import type { ChatMessage as Message } from '../../types';
+import type { ChatMessage as Message } from '@/core/records/message';
+import type { TTSButtonHandle } from '@/speech/TTSButton';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { ChatConversationImage } from '../ChatConversationImage';
 import { ChatMessage } from '../ChatMessage';
 import { wordPopoverAtom } from '../words/wordPopover';

@@ -1,13 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
-import { showMicInputHintAtom } from '../../../core/state/chatScreenAtoms';
-import { useIsBigScreen } from '../../../core/storage/screenSize';
-import { useText } from '../../../i18n/useText';
-import { Card } from '../../../ui/base/Card';
-import { Icon } from '../../../ui/base/Icon';
-import { Text } from '../../../ui/base/Text';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { showMicInputHintAtom } from '@/core/state/chatScreenAtoms';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import { Card } from '@/ui/base/Card';
+import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 const rise: CSSAnimationKeyframes = {
   from: { opacity: 0, transform: [{ translateY: 24 }] },

@@ -1,4 +1,4 @@
-import type { ChatMessage } from '../../types';
+import type { ChatMessage } from '@/core/records/message';
 import { getMessageRows } from './messageRows';
 
 const senders = { p: 'ai_conversationpartner', t: 'ai_tutor', l: 'ann' };

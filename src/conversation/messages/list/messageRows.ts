@@ -1,5 +1,5 @@
-import { aiInChat } from '../../../core/config/dataNames';
-import type { ChatMessage } from '../../types';
+import { aiInChat } from '@/core/config/dataNames';
+import type { ChatMessage } from '@/core/records/message';
 
 /** A row of the list; without a message it holds the place of the reply that is awaited. */
 export type MessageRow = {

@@ -1,17 +1,17 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CHAT_MESSAGE_SIZE } from '../../../core/config/constants';
-import { userAccountAtom } from '../../../core/state/appAtoms';
-import { showPronunciationAtom } from '../../../core/state/chatSettingsAtoms';
-import { nonWhitespaceTokenizedLanguages } from '../../../i18n/languages';
+import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
+import { nonWhitespaceTokenizedLanguages } from '@/i18n/languages';
 import {
   defaultPronunciationValue,
   getSegmentationAndPronunciation,
   type Segmentation,
-} from '../../../speech/segmentation';
-import { Text } from '../../../ui/base/Text';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+} from '@/speech/segmentation';
+import { Text } from '@/ui/base/Text';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { groupWithMarks, isMark } from './marks';
 import { SingleWordTranslation } from './SingleWordTranslation';
 

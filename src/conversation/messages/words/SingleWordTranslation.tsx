@@ -1,14 +1,14 @@
 import { useAtomValue, useStore } from 'jotai';
 import { type RefObject, use, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CHAT_MESSAGE_SIZE } from '../../../core/config/constants';
-import { userAccountAtom } from '../../../core/state/appAtoms';
-import { showPronunciationAtom } from '../../../core/state/chatSettingsAtoms';
-import { getAccentColorFromUserAccount } from '../../../learning/curriculum';
-import { PronunciationWrapper } from '../../../speech/PronunciationWrapper';
-import { Text } from '../../../ui/base/Text';
-import type { Box } from '../../../ui/dialogs/placePopover';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
+import { getAccentColorFromUserAccount } from '@/learning/curriculum';
+import { PronunciationWrapper } from '@/speech/PronunciationWrapper';
+import { Text } from '@/ui/base/Text';
+import type { Box } from '@/ui/dialogs/placePopover';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { ConversationContext } from '../ConversationContext';
 import { openWord, wordPopoverAtom } from './wordPopover';
 

@@ -1,4 +1,4 @@
-import type { Box } from '../../../ui/dialogs/placePopover';
+import type { Box } from '@/ui/dialogs/placePopover';
 
 type Placing = {
   /** Seen from the list. */

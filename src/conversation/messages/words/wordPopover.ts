@@ -1,7 +1,7 @@
 import { atom, type createStore } from 'jotai';
-import { t } from '../../../i18n/text';
-import type { Box } from '../../../ui/dialogs/placePopover';
-import { showToast } from '../../../ui/dialogs/toast';
+import { t } from '@/i18n/text';
+import type { Box } from '@/ui/dialogs/placePopover';
+import { showToast } from '@/ui/dialogs/toast';
 import { getWordTranslation, type WordInContext } from './wordTranslation';
 
 export type WordPopoverState = {

@@ -1,10 +1,10 @@
-import type { AccentCode } from '../../../accounts/types';
-import { translateText } from '../../../core/backend/dataOperations';
-import { askLanguageModel } from '../../../core/backend/languageModel';
-import { llmTask } from '../../../core/config/constants';
-import { KEYS_STRING } from '../../../core/config/dataNames';
-import { getString, set } from '../../../core/platform/keyValueStore';
-import { hashString } from '../../../core/utils/text';
+import { translateText } from '@/core/backend/dataOperations';
+import { askLanguageModel } from '@/core/backend/languageModel';
+import { llmTask } from '@/core/config/constants';
+import { KEYS_STRING } from '@/core/config/dataNames';
+import type { AccentCode } from '@/core/records/account';
+import { getString, set } from '@/core/storage/keyValueStore';
+import { hashString } from '@/core/utils/text';
 
 export type WordInContext = {
   word: string;

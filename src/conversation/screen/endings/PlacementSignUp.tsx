@@ -1,8 +1,8 @@
 import { useAtomValue } from 'jotai';
-import { SignupModal } from '../../../accounts/SignupModal';
-import { MESSAGES_BEFORE_ACCOUNT_FORCE } from '../../../core/config/constants';
-import { userAtom } from '../../../core/state/appAtoms';
-import { chatMessagesAtom } from '../../../core/state/chatScreenAtoms';
+import { SignupModal } from '@/accounts/SignupModal';
+import { MESSAGES_BEFORE_ACCOUNT_FORCE } from '@/core/config/constants';
+import { userAtom } from '@/core/state/appAtoms';
+import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
 import type { Ending } from './useEnding';
 
 /** The sign-up at the end of the placement. By then nobody gets past it without an account. */

@@ -1,15 +1,15 @@
-import { trackActivity } from '../../../accounts/tracking/tracking';
-import { mixpanelEvents } from '../../../core/config/constants';
-import { aiInChat } from '../../../core/config/dataNames';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { updateFirestoreTranscript } from '@/conversation/data/chatRecords';
+import { postLearnerLine, postTutorLine, runStep } from '@/conversation/script/mockMessage';
+import { mixpanelEvents } from '@/core/config/constants';
+import { aiInChat } from '@/core/config/dataNames';
 import {
   chatInputRefAtom,
   disablePartnerSwitchingAtom,
   talkingToTutorAtom,
-} from '../../../core/state/chatScreenAtoms';
-import { randomLocalesText } from '../../../i18n/text';
-import { updateFirestoreTranscript } from '../../../learning/vocabulary';
-import { postLearnerLine, postTutorLine, runStep } from '../../script/mockMessage';
-import type { ChatSession } from '../chatSession';
+} from '@/core/state/chatScreenAtoms';
+import { randomLocalesText } from '@/i18n/text';
+import type { ChatSession } from '../session/chatSession';
 
 const prefix = 'screens.chat.index.';
 const NUMBER_OF_OFFERS = 30;

@@ -1,33 +1,32 @@
-import { trackActivity } from '../../../accounts/tracking/tracking';
-import type { UserAccount } from '../../../accounts/types';
-import { updateConversationLevelUserAccount } from '../../../accounts/userAccountWriters';
-import { fullApiRoutes } from '../../../core/backend/apiRoutes';
-import { fetchFromAPI } from '../../../core/backend/fetchFromAPI';
-import { getImageDownloadUrl } from '../../../core/chat/imageDownloadUrl';
-import { mixpanelEvents, placementConversationType } from '../../../core/config/constants';
-import { generatedImagesBucketPaths } from '../../../core/config/dataNames';
-import { platformUpdateProfile } from '../../../core/platform/auth';
-import { platformDocUpdate } from '../../../core/platform/database';
-import {
-  shouldDisableChatInputAtom,
-  talkingToTutorAtom,
-  tutorImageUrlAtom,
-} from '../../../core/state/chatScreenAtoms';
-import { freeModeAtom } from '../../../core/state/chatSettingsAtoms';
-import { sleep } from '../../../core/utils/timing';
-import type { LevelId } from '../../../learning/types';
-import { updateFirestoreTranscript } from '../../../learning/vocabulary';
-import { getChatDocument } from '../../data/chatRecords';
-import { getConversationLevelEstimate } from '../../script/levelEstimate';
-import { runStep } from '../../script/mockMessage';
+import { updateConversationLevelUserAccount } from '@/accounts/record/userAccountWriters';
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { getChatDocument, updateFirestoreTranscript } from '@/conversation/data/chatRecords';
+import { getConversationLevelEstimate } from '@/conversation/script/levelEstimate';
+import { runStep } from '@/conversation/script/mockMessage';
 import {
   answerForSignup,
   askForConversationLevel,
   askForSignUp,
   introduceTutor,
   remindOfTutor,
-} from '../../script/placementEnd';
-import type { ChatSession } from '../chatSession';
+} from '@/conversation/script/placementEnd';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
+import { mixpanelEvents, placementConversationType } from '@/core/config/constants';
+import { generatedImagesBucketPaths } from '@/core/config/dataNames';
+import { platformUpdateProfile } from '@/core/platform/cloud/auth';
+import { platformDocUpdate } from '@/core/platform/cloud/database';
+import type { UserAccount } from '@/core/records/account';
+import type { LevelId } from '@/core/records/levels';
+import {
+  shouldDisableChatInputAtom,
+  talkingToTutorAtom,
+  tutorImageUrlAtom,
+} from '@/core/state/chatScreenAtoms';
+import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
+import { sleep } from '@/core/utils/timing';
+import type { ChatSession } from '../session/chatSession';
 import { reportFinishedChat } from './review';
 
 type Tutor = NonNullable<UserAccount['tutor']>;

@@ -1,11 +1,14 @@
 import { Linking } from 'react-native';
-import { askMsgPermission } from '../../../core/permissions/permissionRequests';
-import { isWeb } from '../../../core/platform/device';
-import { permissionResult, platformCheckMsgPermission } from '../../../core/platform/permissions';
-import { askedMsgPermissionsAtom } from '../../../core/state/appAtoms';
-import { postLearnerLine, postTutorLine, runStep } from '../../script/mockMessage';
-import type { ScriptContext } from '../../script/scriptContext';
-import type { ChatSession } from '../chatSession';
+import { askMsgPermission } from '@/accounts/permissionRequests';
+import { postLearnerLine, postTutorLine, runStep } from '@/conversation/script/mockMessage';
+import type { ScriptContext } from '@/conversation/script/scriptContext';
+import { isWeb } from '@/core/platform/device/device';
+import {
+  permissionResult,
+  platformCheckMsgPermission,
+} from '@/core/platform/permissions/permissions';
+import { askedMsgPermissionsAtom } from '@/core/state/appAtoms';
+import type { ChatSession } from '../session/chatSession';
 
 const prefix = 'screens.chat.index.';
 const storedOnly = { skipUpdatingTranscript: true };

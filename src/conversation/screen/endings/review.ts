@@ -1,21 +1,19 @@
-import { mxTrack, trackActivity } from '../../../accounts/tracking/tracking';
-import { updateLastConversationFinishedUserAccount } from '../../../accounts/userAccountWriters';
-import { canAskForAppReview } from '../../../core/chat/appUpdate';
-import { mixpanelEvents } from '../../../core/config/constants';
-import { askForReview } from '../../../core/platform/appReview';
-import {
-  disablePartnerSwitchingAtom,
-  talkingToTutorAtom,
-} from '../../../core/state/chatScreenAtoms';
-import { removeTutorMessages } from '../../../core/utils/text';
-import { delayPromise } from '../../../core/utils/timing';
-import { tutorEnabledLanguages } from '../../../i18n/languages';
-import { randomLocalesText } from '../../../i18n/text';
-import { updateFirestoreTranscript, updateVocabularyProgress } from '../../../learning/vocabulary';
-import { stopAllTTS } from '../../../speech/playback';
-import { postLearnerLine, postTutorLine, runStep } from '../../script/mockMessage';
-import type { ChatMessageAction } from '../../types';
-import type { ChatSession } from '../chatSession';
+import { updateLastConversationFinishedUserAccount } from '@/accounts/record/userAccountWriters';
+import { mxTrack, trackActivity } from '@/accounts/tracking/tracking';
+import { updateFirestoreTranscript } from '@/conversation/data/chatRecords';
+import { postLearnerLine, postTutorLine, runStep } from '@/conversation/script/mockMessage';
+import { canAskForAppReview } from '@/core/chat/appUpdate';
+import { mixpanelEvents } from '@/core/config/constants';
+import { askForReview } from '@/core/platform/device/appReview';
+import type { ChatMessageAction } from '@/core/records/message';
+import { disablePartnerSwitchingAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
+import { removeTutorMessages } from '@/core/utils/text';
+import { delayPromise } from '@/core/utils/timing';
+import { tutorEnabledLanguages } from '@/i18n/languages';
+import { randomLocalesText } from '@/i18n/text';
+import { updateVocabularyProgress } from '@/learning/vocabulary';
+import { stopAllTTS } from '@/speech/playback';
+import type { ChatSession } from '../session/chatSession';
 
 const prefix = 'screens.chat.index.';
 const NUMBER_OF_GOODBYES = 4;

@@ -1,14 +1,14 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { userAtom } from '../../../core/state/appAtoms';
+import { filterMsgsUserToPartner } from '@/conversation/data/chatRecords';
+import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   conversationCompletionAtom,
   numMessagesRequiredAtom,
   sentBeforeAtom,
-} from '../../../core/state/chatScreenAtoms';
-import { filterMsgsUserToPartner } from '../../data/chatRecords';
-import type { ChatSession } from '../chatSession';
+} from '@/core/state/chatScreenAtoms';
+import type { ChatSession } from '../session/chatSession';
 import { getCompletion, isJustComplete } from './completion';
 
 /** Whether enough messages are sent. Each message that completes the chat calls `onComplete` once. */

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { shouldDisableChatInputAtom } from '../../../core/state/chatScreenAtoms';
-import { useText } from '../../../i18n/useText';
-import type { FooterAction } from '../../messages/ChatMessagesScroll';
-import { runStep } from '../../script/mockMessage';
-import type { ChatSession } from '../chatSession';
+import type { FooterAction } from '@/conversation/messages/ChatMessagesScroll';
+import { runStep } from '@/conversation/script/mockMessage';
+import { shouldDisableChatInputAtom } from '@/core/state/chatScreenAtoms';
+import { useText } from '@/i18n/useText';
+import type { ChatSession } from '../session/chatSession';
 import { offerToFinish } from './finishOffer';
 import { endPlacement, goOnAfterSignUp } from './placementEnding';
 import { askForReminders } from './reminderQuestion';

@@ -1,5 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** Soft outlines on a square of 200 by 200: pale yellow, violet, green and blue. */
 export const blobs = [

@@ -1,8 +1,4 @@
-import {
-  getRandomFloat,
-  getRandomInteger,
-  getWeightedRandomSubarray,
-} from '../../../core/utils/random';
+import { getRandomFloat, getRandomInteger, getWeightedRandomSubarray } from '@/core/utils/random';
 
 type PlacedShape<Shape> = {
   shape: Shape;

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useText } from '../../../i18n/useText';
-import { Icon } from '../../../ui/base/Icon';
-import { showAlert } from '../../../ui/dialogs/alert';
-import { Spinner } from '../../../ui/display/Spinner';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
+import { useText } from '@/i18n/useText';
+import { Icon } from '@/ui/base/Icon';
+import { showAlert } from '@/ui/dialogs/alert';
+import { Spinner } from '@/ui/display/Spinner';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 
-const PATIENCE = 12000;
+const NEW_CHAT_WAIT_MS = 12000;
 
 /** Asks for one more conversation, in the corner of a card. */
 export function NewChatButton({ onPress }: { onPress: () => Promise<unknown> }) {
@@ -24,7 +24,7 @@ export function NewChatButton({ onPress }: { onPress: () => Promise<unknown> }) 
     const timer = setTimeout(() => {
       setIsWaiting(false);
       tell('slowMessage');
-    }, PATIENCE);
+    }, NEW_CHAT_WAIT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting]);
 

@@ -1,7 +1,7 @@
-import type { Chat, ConversationType } from '../../../conversation/types';
-import { conversationType } from '../../../core/config/constants';
-import type { PreChatParams } from '../../../core/navigation/routeParams';
-import type { TextLookup } from '../../../i18n/text';
+import { conversationType } from '@/core/config/constants';
+import type { PreChatParams } from '@/core/navigation/routeParams';
+import type { Chat, ConversationType } from '@/core/records/chat';
+import type { TextLookup } from '@/i18n/text';
 
 const { PERSONALIZED, CUSTOM, PLACEMENT } = conversationType;
 

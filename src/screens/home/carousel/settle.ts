@@ -1,4 +1,4 @@
-import { clamp } from '../../../core/utils/numbers';
+import { clamp } from '@/core/utils/numbers';
 
 export type Release = {
   /** How far the row was scrolled when the finger left it. */

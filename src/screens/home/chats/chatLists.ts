@@ -1,5 +1,5 @@
-import type { Chat } from '../../../conversation/types';
-import type { PlatformQueryDocument } from '../../../core/platform/database';
+import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
+import type { Chat } from '@/core/records/chat';
 
 export type ChatEntry = Pick<PlatformQueryDocument, 'id' | 'data'>;
 

@@ -1,15 +1,15 @@
 import { createStore } from 'jotai';
-import { fetchNewPlacementChat } from '../../../conversation/data/chatCreation';
-import { platformGetDocs, platformOnSnapshotQuery } from '../../../core/platform/database';
-import { fetchedChatsAtom } from '../../../core/state/chatListAtoms';
+import { fetchNewPlacementChat } from '@/conversation/data/chatCreation';
+import { platformGetDocs, platformOnSnapshotQuery } from '@/core/platform/cloud/database';
+import { fetchedChatsAtom } from '@/core/state/chatListAtoms';
 import { homeChatsAtom, loadHomeChats } from './homeChats';
 
-jest.mock('../../../conversation/data/chatCreation', () => ({ fetchNewPlacementChat: jest.fn() }));
-jest.mock('../../../conversation/data/chatQueries', () => ({
+jest.mock('@/conversation/data/chatCreation', () => ({ fetchNewPlacementChat: jest.fn() }));
+jest.mock('@/conversation/data/chatQueries', () => ({
   getIncompleteChatsListener: () => 'open',
   getHistoryChatsQuery: () => 'history',
 }));
-jest.mock('../../../core/platform/database', () => ({
+jest.mock('@/core/platform/cloud/database', () => ({
   platformGetDocs: jest.fn(),
   platformOnSnapshotQuery: jest.fn(),
 }));

@@ -1,17 +1,14 @@
 import { atom, type createStore } from 'jotai';
-import type { AccentCode } from '../../../accounts/types';
-import { fetchNewPlacementChat } from '../../../conversation/data/chatCreation';
-import {
-  getHistoryChatsQuery,
-  getIncompleteChatsListener,
-} from '../../../conversation/data/chatQueries';
+import { fetchNewPlacementChat } from '@/conversation/data/chatCreation';
+import { getHistoryChatsQuery, getIncompleteChatsListener } from '@/conversation/data/chatQueries';
 import {
   type PlatformQueryDocument,
   type PlatformQuerySnapshot,
   platformGetDocs,
   platformOnSnapshotQuery,
-} from '../../../core/platform/database';
-import { fetchedChatsAtom } from '../../../core/state/chatListAtoms';
+} from '@/core/platform/cloud/database';
+import type { AccentCode } from '@/core/records/account';
+import { fetchedChatsAtom } from '@/core/state/chatListAtoms';
 import { HISTORY_PAGE, mergeHistory, withoutDeleted } from './chatLists';
 
 /** How many conversations a learner may have open at a time. */

@@ -1,7 +1,7 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect, useRef } from 'react';
-import { userAccountAtom, userAtom } from '../../../core/state/appAtoms';
-import { fetchedChatsAtom, loadChatsAtom } from '../../../core/state/chatListAtoms';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { fetchedChatsAtom, loadChatsAtom } from '@/core/state/chatListAtoms';
 import { homeChatsAtom, loadHomeChats } from './homeChats';
 
 /**

@@ -1,14 +1,14 @@
 import { useAtomValue } from 'jotai';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { userAccountAtom } from '../../../core/state/appAtoms';
-import { useIsBigScreen } from '../../../core/storage/screenSize';
-import { useText } from '../../../i18n/useText';
-import { getLevelFromUserAccount } from '../../../learning/curriculum';
-import { SkillProgressCard } from '../../../learning/SkillProgressCard';
-import { skillLook } from '../../../learning/skillLook';
-import { Text } from '../../../ui/base/Text';
-import { SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { useIsBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import { getLevelFromUserAccount } from '@/learning/curriculum';
+import { SkillProgressCard } from '@/learning/SkillProgressCard';
+import { skillLook } from '@/learning/skillLook';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { Ghost } from './Ghost';
 import { getActiveSkills } from './packProgress';
 

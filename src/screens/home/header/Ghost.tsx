@@ -1,6 +1,6 @@
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { Ellipse, Path, Svg } from 'react-native-svg';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 /** Floats where there is nothing to see yet. */
 export function Ghost() {

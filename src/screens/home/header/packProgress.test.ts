@@ -1,4 +1,4 @@
-import type { UserAccount } from '../../../accounts/types';
+import type { UserAccount } from '@/core/records/account';
 import { getActiveSkills, getPackProgress } from './packProgress';
 
 const learner = (lowestActivePackIndex: number, skills: Record<string, number>) =>

@@ -1,11 +1,11 @@
-import type { UserAccount } from '../../../accounts/types';
-import { getLowestActivePackIndex } from '../../../core/chat/chatHelpers';
+import { getLowestActivePackIndex } from '@/core/chat/chatHelpers';
+import type { UserAccount } from '@/core/records/account';
 import {
   getCurrentProgressInPack,
   getLevelFromUserAccount,
   getPacksFromLevel,
   sortSkillById,
-} from '../../../learning/curriculum';
+} from '@/learning/curriculum';
 
 type Account = UserAccount | null;
 

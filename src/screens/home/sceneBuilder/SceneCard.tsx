@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { Card } from '../../../ui/base/Card';
+import { Card } from '@/ui/base/Card';
 import { BIG_CARD_HEIGHT, BIG_CARD_PADDING, BIG_CARD_WIDTH } from '../card/cardSizes';
 
 /** A surface exactly as large as the card whose place the builder takes. */

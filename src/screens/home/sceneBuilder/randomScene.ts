@@ -1,5 +1,5 @@
-import { getRandomInteger } from '../../../core/utils/random';
-import { h } from '../../../i18n/text';
+import { getRandomInteger } from '@/core/utils/random';
+import { h } from '@/i18n/text';
 import type { Scene } from './useSceneCreation';
 
 const NUMBER_OF_SCENES = 125;

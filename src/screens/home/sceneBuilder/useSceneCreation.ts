@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { fetchNewCustomChat } from '../../../conversation/data/chatCreation';
-import { ConversationRoutes } from '../../../core/navigation/routes';
-import { userAccountAtom } from '../../../core/state/appAtoms';
-import { getLevelFromUserAccount } from '../../../learning/curriculum';
+import { fetchNewCustomChat } from '@/conversation/data/chatCreation';
+import { ConversationRoutes } from '@/core/navigation/routes';
+import { userAccountAtom } from '@/core/state/appAtoms';
+import { getLevelFromUserAccount } from '@/learning/curriculum';
 
 export type Scene = { chatTopic: string; chatPartner: string; chatLocation: string };
 

@@ -1,12 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { APP_NAME } from '../../../core/config/constants';
-import { isBigScreen } from '../../../core/storage/screenSize';
-import { useText } from '../../../i18n/useText';
-import { Text } from '../../../ui/base/Text';
-import { Button } from '../../../ui/controls/Button';
-import { Wordmark } from '../../../ui/display/Logo';
-import { CARD_RADIUS, SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { APP_NAME } from '@/core/config/constants';
+import { isBigScreen } from '@/core/storage/screenSize';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Button } from '@/ui/controls/Button';
+import { Wordmark } from '@/ui/display/Logo';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { AnimatedMark } from '../AnimatedMark';
 import { SheetFrame, type SheetProps } from './SheetFrame';
 

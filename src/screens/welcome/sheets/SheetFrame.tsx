@@ -1,10 +1,10 @@
 import { useAtomValue } from 'jotai';
 import type { ComponentProps } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { themeAtom } from '../../../core/state/appAtoms';
-import { ActionSheet } from '../../../ui/dialogs/ActionSheet';
-import { translucent } from '../../../ui/theme/palette';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { themeAtom } from '@/core/state/appAtoms';
+import { ActionSheet } from '@/ui/dialogs/ActionSheet';
+import { translucent } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 export type SheetProps = { visible: boolean; onClose: () => void };
 

@@ -1,6 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
-import { APP_NAME } from '../../../core/config/constants';
-import { useText } from '../../../i18n/useText';
+import { APP_NAME } from '@/core/config/constants';
+import { useText } from '@/i18n/useText';
 import { Tutorial } from '../Tutorial';
 import { SheetFrame, type SheetProps } from './SheetFrame';
 

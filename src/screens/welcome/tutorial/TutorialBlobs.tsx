@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { themeAtom } from '../../../core/state/appAtoms';
-import { useTheme } from '../../../ui/theme/ThemeContext';
-import { blobs } from '../../home/background/Blob';
+import { themeAtom } from '@/core/state/appAtoms';
+import { blobs } from '@/screens/home/background/Blob';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
 const shapes = [
   { outline: blobs[0].outline, width: 305, height: 243 },

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { palette } from '../../../ui/theme/palette';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { DrawingLayer } from '../DrawingLayer';
 
 const { indigo, coral, teal, honey, sky, grey } = palette;

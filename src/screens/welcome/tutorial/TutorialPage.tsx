@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { APP_NAME } from '../../../core/config/constants';
-import { settings } from '../../../core/config/settings';
-import { useText } from '../../../i18n/useText';
-import { Text } from '../../../ui/base/Text';
-import { Wordmark } from '../../../ui/display/Logo';
-import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '../../../ui/theme/sizes';
-import { useTheme } from '../../../ui/theme/ThemeContext';
+import { APP_NAME } from '@/core/config/constants';
+import { settings } from '@/core/config/settings';
+import { useText } from '@/i18n/useText';
+import { Text } from '@/ui/base/Text';
+import { Wordmark } from '@/ui/display/Logo';
+import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
 import { AnimatedMark } from '../AnimatedMark';
 import { TutorialDrawing } from './TutorialDrawing';
 

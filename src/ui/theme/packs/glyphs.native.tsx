@@ -9,7 +9,7 @@ import type { GlyphProps } from './glyphs';
 
 /** What draws the glyphs of each pack. */
 export const glyphs = {
-  eva: createIconSet(evaGlyphs, 'eva', require('../../../../assets/fonts/EvaIcons.ttf')),
+  eva: createIconSet(evaGlyphs, 'eva', require('~/assets/fonts/EvaIcons.ttf')),
   fontAwesome: FontAwesome,
   material: MaterialIcons,
   materialCommunity: MaterialCommunityIcons,

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { loadedLater } from '../../../core/utils/loadedLater';
+import { loadedLater } from '@/core/utils/loadedLater';
 import type { IconPackName } from '../iconPacks';
 import evaGlyphs from './evaGlyphs.json';
 import { homeGlyphs } from './homeGlyphs';

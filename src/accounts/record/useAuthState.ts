@@ -1,0 +1,85 @@
+import type { Auth } from 'firebase/auth';
+import { useEffect, useState } from 'react';
+import { isMobile } from '@/core/platform/device/device';
+import type { AuthUser } from '@/core/records/account';
+import { refreshFirebaseUser } from './refreshFirebaseUser';
+
+type AuthState = [user: AuthUser | null, loading: boolean];
+
+/**
+ * Follows who is signed in. Loading ends with the first user, or nobody, that the sign-in service
+ * reports. Each user is loaded afresh before it is published.
+ */
+export function useAuthState(
+  auth: Auth,
+  onChange: (user: AuthUser | null) => void = () => {},
+): AuthState {
+  const [state, setState] = useState<AuthState>([null, true]);
+
+  useEffect(
+    () =>
+      followAuth(auth, (user) => {
+        onChange(user);
+        setState([user, false]);
+      }),
+    [auth],
+  );
+  return state;
+}
+
+/** Calls back with each sign-in, sign-out and refreshed user until the returned function is called. */
+export function followAuth(auth: Auth, publish: (user: AuthUser | null) => void): () => void {
+  let latestEvent = 0;
+  let seenToken: string | undefined;
+  let wasAnonymous = false;
+
+  async function publishCurrentUser() {
+    latestEvent += 1;
+    const event = latestEvent;
+    wasAnonymous = auth.currentUser?.isAnonymous ?? false;
+    // Offline, the user is published as the device remembers them.
+    await auth.currentUser?.reload().catch((error) => console.warn('User not reloaded', error));
+    if (event !== latestEvent) return;
+    publish(auth.currentUser && freshObject(auth.currentUser));
+  }
+
+  const stopFollowingSignIn = auth.onAuthStateChanged((user) => {
+    publishCurrentUser();
+    if (user) refreshFirebaseUser(user, true);
+  });
+
+  /** Reloading the user is reported as a change too, so only a new token counts. */
+  async function publishNewToken(user: AuthUser | null) {
+    const token = await user?.getIdToken().catch(() => undefined);
+    if (!token || token === seenToken) return;
+    seenToken = token;
+    publishCurrentUser();
+  }
+
+  /** An anonymous learner who signs up keeps their id, so no sign-in is reported. */
+  function publishSignUp(user: AuthUser | null) {
+    if (wasAnonymous && user && !user.isAnonymous) publishCurrentUser();
+  }
+
+  const stopFollowingToken = auth.onIdTokenChanged(isMobile ? publishNewToken : publishSignUp);
+
+  return () => {
+    latestEvent += 1;
+    stopFollowingSignIn();
+    stopFollowingToken();
+  };
+}
+
+/**
+ * The client library changes its one user object in place, which no atom would notice. Each
+ * published user is therefore an object of its own that stands for the library's: it reads the same
+ * values, and what is called on it happens to the real one.
+ */
+export function freshObject(user: AuthUser): AuthUser {
+  return new Proxy(user, {
+    get(target, key) {
+      const value = Reflect.get(target, key, target);
+      return typeof value === 'function' ? value.bind(target) : value;
+    },
+  });
+}

@@ -1,0 +1,92 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { HelperColumn } from '@/conversation/helpers/HelperColumn';
+import type { HelpedChat } from '@/conversation/helpers/HelperContents';
+import { isMobile } from '@/core/platform/device/device';
+import { chatWidthAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
+import { Card } from '@/ui/base/Card';
+import { Text } from '@/ui/base/Text';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
+
+type ChatBigWrapperProps = HelpedChat & {
+  headerLeft: () => ReactNode;
+  headerRight?: () => ReactNode;
+  /** The messages and the input. */
+  children: ReactNode;
+};
+
+const LEAST_HEIGHT = 550;
+
+/** The page around the conversation on big screens: its name, its card and the helpers. */
+export function ChatBigWrapper(props: ChatBigWrapperProps) {
+  const { headerLeft, headerRight, children, ...chat } = props;
+  const theme = useTheme();
+  const setChatWidth = useSetAtom(chatWidthAtom);
+  const isTutor = useAtomValue(talkingToTutorAtom);
+  const barColor = theme[isTutor ? 'background-color-tutor' : 'background-basic-color-2'];
+  const window = useWindowDimensions();
+  // A phone on its side is as wide as a big screen. There the title makes room for the messages.
+  const isLow = window.height < LEAST_HEIGHT + SPACER_SIZE.lg;
+
+  return (
+    <View style={[styles.page, isLow && styles.lowPage, { width: pageWidthIn(window.width) }]}>
+      {!isLow && (
+        <Text category="h3" role="heading" center style={styles.title}>
+          {chat.conversationName}
+        </Text>
+      )}
+      <View style={styles.row}>
+        <Card
+          pressable={false}
+          radius="md"
+          shadow="md"
+          withBorder
+          onLayout={({ nativeEvent }) => setChatWidth(nativeEvent.layout.width)}
+          backgroundColor={theme['background-basic-color-1']}
+          style={[styles.card, { borderColor: theme['background-basic-color-1'] }]}
+        >
+          <View style={[styles.bar, { backgroundColor: barColor }]}>
+            {headerLeft()}
+            {headerRight?.()}
+          </View>
+          {children}
+        </Card>
+        <HelperColumn {...chat} />
+      </View>
+    </View>
+  );
+}
+
+/** A share of the window within limits, but never more than the window has. */
+function pageWidthIn(windowWidth: number) {
+  const [share, least] = isMobile ? [0.9, 1000] : [0.7, 850];
+  return Math.min(Math.max(share * windowWidth, least), 1400, windowWidth - 2 * SPACER_SIZE.md);
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    minHeight: LEAST_HEIGHT,
+    maxHeight: isMobile ? '90%' : '93%',
+    marginTop: SPACER_SIZE.lg,
+  },
+  lowPage: {
+    minHeight: 0,
+    maxHeight: '100%',
+    marginTop: SPACER_SIZE.sm,
+    marginBottom: SPACER_SIZE.sm,
+  },
+  title: { marginBottom: SPACER_SIZE.md },
+  row: { flex: 1, flexDirection: 'row', gap: SPACER_SIZE.md },
+  card: { flex: isMobile ? 4 : 2, overflow: 'hidden' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: SPACER_SIZE.md,
+  },
+});

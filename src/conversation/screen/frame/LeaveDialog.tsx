@@ -1,0 +1,42 @@
+import { useSetAtom } from 'jotai';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
+import { useText } from '@/i18n/useText';
+import { Group } from '@/ui/base/Group';
+import { Modal } from '@/ui/base/Modal';
+import { Button } from '@/ui/controls/Button';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+
+type LeaveDialogProps = {
+  visible: boolean;
+  /** Enough messages are sent. */
+  isComplete: boolean;
+  onCancel: () => void;
+  onLeave: () => void;
+};
+
+const texts = 'screens.chat.index.backAlertModal.';
+
+/** Makes sure that nobody breaks a conversation off by accident. */
+export function LeaveDialog({ visible, isComplete, onCancel, onLeave }: LeaveDialogProps) {
+  const t = useText();
+  const setModalVisible = useSetAtom(modalVisibleAtom);
+  return (
+    <Modal
+      visible={visible}
+      setModalVisibleAtom={setModalVisible}
+      canClose
+      onClose={onCancel}
+      title={t(texts, 'title')}
+      footer={
+        <Group position="right" style={{ gap: SPACER_SIZE.sm }}>
+          <Button onPress={onCancel}>{t(texts, 'cancel')}</Button>
+          <Button appearance="outline" onPress={onLeave}>
+            {t(texts, 'ok2')}
+          </Button>
+        </Group>
+      }
+    >
+      {t(texts, isComplete ? 'descFinish' : 'descNotFinish')}
+    </Modal>
+  );
+}

@@ -1,0 +1,46 @@
+import type { MessageActionsDict } from '@/conversation/script/scriptContext';
+import type { ChatMessage } from '@/core/records/message';
+
+/** Until the server has confirmed a message, a marker stands for its time. */
+const isConfirmed = ({ createdAt }: ChatMessage) => !!createdAt && 'toMillis' in createdAt;
+
+const isSame = (a: ChatMessage, b: ChatMessage) => JSON.stringify(a) === JSON.stringify(b);
+
+/**
+ * The shown messages with the newest ones as the server has them; both lists are newest first.
+ * What the server doesn't know yet stays where it is. What it should have sent but didn't was
+ * deleted elsewhere. A message that hasn't changed stays the same object, so that it isn't redrawn.
+ */
+export function mergeMessages(
+  shown: ChatMessage[],
+  newest: ChatMessage[],
+  actionsDict: MessageActionsDict,
+): ChatMessage[] {
+  const oldest = newest.at(-1);
+  if (!oldest) return shown;
+
+  const known = new Map(shown.map((message) => [message.id, message]));
+  const confirmed = newest.map((stored) => {
+    const message = withLiveActions(stored, actionsDict);
+    const former = known.get(message.id);
+    return former && isSame(former, message) ? former : message;
+  });
+  const ids = new Set(newest.map(({ id }) => id));
+  const others = shown.filter(
+    (message) =>
+      !ids.has(message.id) &&
+      (!isConfirmed(message) || message.totalMsgsAtGeneration <= oldest.totalMsgsAtGeneration),
+  );
+  const merged = [...confirmed, ...others].sort(
+    (a, b) => b.totalMsgsAtGeneration - a.totalMsgsAtGeneration,
+  );
+  const isUnchanged =
+    merged.length === shown.length && merged.every((message, place) => message === shown[place]);
+  return isUnchanged ? shown : merged;
+}
+
+/** The database holds only the captions of answer elements. */
+function withLiveActions(message: ChatMessage, actionsDict: MessageActionsDict): ChatMessage {
+  const live = actionsDict[message.id];
+  return live ? { ...message, content: { ...message.content, actions: live.actions } } : message;
+}

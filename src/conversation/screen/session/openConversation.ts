@@ -1,0 +1,96 @@
+import { trackActivity } from '@/accounts/tracking/tracking';
+import { emptyTranscriptFields, updateFirestoreTranscript } from '@/conversation/data/chatRecords';
+import {
+  deleteAllMessages,
+  getMessagesFromConversation,
+  toChatMessages,
+} from '@/conversation/data/messageStore';
+import { handleContinueConversation } from '@/conversation/script/continuePrompt';
+import { runStep } from '@/conversation/script/mockMessage';
+import { askForGuided, askForLearnLanguage } from '@/conversation/script/onboarding';
+import { mixpanelEvents, placementConversationType } from '@/core/config/constants';
+import type { ChatDescription } from '@/core/records/chat';
+import type { ChatMessage } from '@/core/records/message';
+import {
+  chatInputRefAtom,
+  disablePartnerSwitchingAtom,
+  hideHelpersAtom,
+  rewardedMessagesAtom,
+  sentBeforeAtom,
+} from '@/core/state/chatScreenAtoms';
+import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
+import { removeTutorMessages } from '@/core/utils/text';
+import type { ChatSession } from './chatSession';
+
+type Callbacks = {
+  /** From here on the screen may listen to the messages. */
+  onReady: () => void;
+  /** The partner has got another name. */
+  onDescriptionChange: (description: ChatDescription | undefined) => void;
+};
+
+/** Begins the conversation, or asks whether to go on with it. Fails when its messages can't be read. */
+export async function openConversation(session: ChatSession, callbacks: Callbacks) {
+  if (session.isPlacement) {
+    await resetPlacement(session);
+    callbacks.onReady();
+    return startPlacement(session, callbacks);
+  }
+
+  const messages = await readEnough(session.transcriptId);
+  if (!hasBegun(messages)) {
+    session.isUnused.current = true;
+    session.chatMessages.setValue(messages);
+    session.set(hideHelpersAtom, false);
+    return callbacks.onReady();
+  }
+  await handleContinueConversation({
+    ...session.getContext(),
+    isGuided: !session.get(freeModeAtom),
+    chatInputRef: session.get(chatInputRefAtom),
+    nSentMsgsOnContinueRef: {
+      get current() {
+        return session.get(sentBeforeAtom);
+      },
+      set current(count) {
+        session.set(sentBeforeAtom, count);
+      },
+    },
+    setRewardedMessages: (ids) => session.set(rewardedMessagesAtom, ids),
+    setConversationSetupDone: callbacks.onReady,
+  });
+}
+
+const hasBegun = (messages: ChatMessage[]) => removeTutorMessages(messages).length > 1;
+
+const FIRST_LOOK = 10;
+
+/** All messages of a chat that has yet to begin. Of any other, the newest mostly tell that it has. */
+async function readEnough(chatId: string): Promise<ChatMessage[]> {
+  const { snapshot } = await getMessagesFromConversation(chatId, FIRST_LOOK);
+  const newest = toChatMessages(snapshot.docs);
+  if (snapshot.size < FIRST_LOOK || hasBegun(newest)) return newest;
+  return toChatMessages((await getMessagesFromConversation(chatId)).snapshot.docs);
+}
+
+/** A placement chat always starts from nothing, since its script can't be taken up again. */
+async function resetPlacement(session: ChatSession) {
+  const { transcriptId } = session;
+  session.set(disablePartnerSwitchingAtom, true);
+  session.chatMessages.setValue([]);
+  await deleteAllMessages(transcriptId);
+  updateFirestoreTranscript(emptyTranscriptFields(session.getContext().user.uid), transcriptId);
+}
+
+function startPlacement(session: ChatSession, { onDescriptionChange }: Callbacks) {
+  const context = {
+    ...session.getContext(),
+    setFreeMode: (isFree: boolean) => session.set(freeModeAtom, isFree),
+  };
+  if (session.placement === placementConversationType.SIGNUP) {
+    const updateConversationDescription = onDescriptionChange;
+    return runStep(askForLearnLanguage({ ...context, updateConversationDescription }));
+  }
+  trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.placementStarted });
+  runStep(askForGuided(context));
+}

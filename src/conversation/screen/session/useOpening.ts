@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getMessagesQuery } from '@/conversation/data/messageStore';
+import { platformOnSnapshotQuery } from '@/core/platform/cloud/database';
+import type { ChatDescription } from '@/core/records/chat';
+import type { ChatSession } from './chatSession';
+import { openConversation } from './openConversation';
+
+/** Opens the conversation as soon as its screen shows; after a failure it can be opened again. */
+export function useOpening(
+  session: ChatSession,
+  onDescriptionChange: (description: ChatDescription | undefined) => void,
+) {
+  const [state, setState] = useState<'opening' | 'asking' | 'ready' | 'failed'>('opening');
+
+  function fail(error: unknown) {
+    if (session.hasOtherLearner()) return; // the screen is about to close
+    console.error('The conversation is out of reach:', error);
+    setState('failed');
+  }
+  const open = useEffectEvent(() => {
+    const onReady = () => setState('ready');
+    openConversation(session, { onDescriptionChange, onReady }).then(
+      () => setState((now) => (now === 'opening' ? 'asking' : now)),
+      fail,
+    );
+  });
+  useEffect(() => {
+    if (state === 'opening') open();
+  }, [state]);
+  // While the learner is asked whether to go on, the messages come: then they needn't be waited for.
+  useEffect(() => {
+    if (state !== 'asking') return;
+    return platformOnSnapshotQuery(getMessagesQuery(session.transcriptId), { next() {} });
+  }, [state]);
+
+  return {
+    isReady: state === 'ready',
+    hasFailed: state === 'failed',
+    fail,
+    retry: () => setState('opening'),
+  };
+}

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { getPredefinedMessagesPath } from '@/conversation/data/chatRecords';
+import { toChatMessages } from '@/conversation/data/messageStore';
+import { db } from '@/core/backend/backend';
+import { aiInChat } from '@/core/config/dataNames';
+import {
+  platformCollection,
+  platformOnSnapshotQuery,
+  platformQuery,
+} from '@/core/platform/cloud/database';
+import type { ChatMessage } from '@/core/records/message';
+
+/** What the learner is to say next in guided mode. It stays until the backend has prepared more. */
+export function usePreparedTurn(transcriptId: string): ChatMessage | undefined {
+  const isFocused = useIsFocused();
+  const [turn, setTurn] = useState<ChatMessage>();
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const query = platformQuery({
+      colRef: platformCollection(db, getPredefinedMessagesPath(transcriptId)),
+      orderByConstraints: [['totalMsgsAtGeneration', 'asc']],
+    });
+    return platformOnSnapshotQuery(query, {
+      next({ docs }) {
+        const [next] = toChatMessages(docs);
+        if (!next || next.from === aiInChat.AI_CONVERSATIONPARTNER) return;
+        setTurn((current) => (current?.id === next.id ? current : next));
+      },
+    });
+  }, [isFocused, transcriptId]);
+  return turn;
+}

@@ -1,0 +1,51 @@
+import type { Timestamp } from 'firebase/firestore';
+import type { AccentCode } from './account';
+import type { ChatMessage } from './message';
+
+export type ConversationType = 'custom' | 'personalized' | 'tutor' | 'placement';
+
+export type ChatTask = { taskText: string; achieved: boolean };
+
+export type ChatDescription = {
+  name?: string;
+  conversationPartner?: string;
+  about?: string;
+  [text: string]: string | undefined;
+};
+
+/** A document of the chats collection. The backend creates it; older ones lack some fields. */
+export type Chat = {
+  userIds: string[];
+  userId: string;
+  learnLanguage: AccentCode;
+  knownLanguage: AccentCode;
+  conversationType: ConversationType;
+  completed?: boolean;
+  created?: Timestamp;
+  img?: string;
+  isTrialConversation?: boolean;
+  conversationName?: string;
+  skills?: string[];
+  tasks?: ChatTask[];
+  aiGender?: 'MALE' | 'FEMALE';
+  conversationHandling?: {
+    isCustomConversation?: boolean;
+    description?: ChatDescription;
+    descriptionEN?: ChatDescription;
+  };
+  estimatedLevels?: string[];
+  skillProgress?: { id: string; oldProgress: number; newProgress: number }[];
+  lastEditedBy?: string;
+  lastSender?: string;
+  currentReceiver?: string;
+  messageState?: MessageState;
+  temporaryTranscriptMessages?: Partial<ChatMessage>[];
+  numberOfMessages?: Record<string, number>;
+  isLastUserMessagePredefined?: boolean;
+  waitingForLLM?: { counter: number; lastAmountPredefinedMessages: number };
+  correctionBeforeMessage?: boolean;
+};
+
+/** What the backend is to do with the turn that the app has just handed over. */
+export type MessageState =
+  'loading' | 'loaded' | 'correctButDontRespond' | 'giveFeedback' | 'doAssessment';

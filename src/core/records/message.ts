@@ -1,0 +1,71 @@
+import type { FieldValue, Timestamp } from 'firebase/firestore';
+import type { AccentCode } from './account';
+
+export type ExerciseData = {
+  type?: 'shuffle' | 'pronounce' | 'cloze' | 'free';
+  data?: {
+    answerSentenceWords?: string[];
+    extraWords?: string[];
+    sentence?: string;
+    answer?: string;
+    incorrectOptions?: string[];
+  };
+};
+
+/** A document of a chat's "messages" or "predefinedMessages". */
+export type ChatMessage = {
+  id: string;
+  /** The learner's user id, "ai_conversationpartner" or "ai_tutor". */
+  from: string;
+  to: string;
+  content: ChatMessageContent;
+  /** A marker until the server has confirmed the write. */
+  createdAt: Timestamp | FieldValue | null;
+  updatedAt: Timestamp | FieldValue | null;
+  totalMsgsAtGeneration: number;
+  isUnsafe: boolean;
+  isMockMessage?: boolean;
+  isPredefinedMessage?: boolean;
+  exerciseData?: ExerciseData;
+  imagePath?: string;
+  testId?: string;
+  dummy?: boolean;
+};
+
+type CorrectionStatus =
+  'correct' | 'corrected' | 'flagged' | 'bigdiff' | 'unknown' | 'error' | 'failed';
+
+export type ChatMessageContent = {
+  type?: string;
+  textLearn?: string;
+  textKnown?: string;
+  /** Answer elements in the local list; captions only in the stored copy. */
+  actions?: ChatMessageAction[] | string[];
+  correctionStatus?: CorrectionStatus;
+  correction?: string;
+  /** Items separated by "•". */
+  explanation?: string;
+  originalMessage?: string;
+  stayLoading?: boolean;
+  finalShitSandwhich?: boolean;
+  taskFulfilled?: number;
+};
+
+/** An answer control under a scripted tutor message. It never leaves the device. */
+export type ChatMessageAction = {
+  element: 'button' | 'languageSelect' | 'generalSelect' | 'generalInput';
+  action: (answer?: string) => void;
+  text?: string;
+  type?: 'primary' | 'secondary';
+  iconName?: string;
+  iconPack?: string;
+  selectedLanguage?: AccentCode;
+  contentDefinition?: 'howDidYouHearAboutUs' | 'conversationLevel';
+  /** Key prefix of a selector's texts. */
+  tPrefix?: string;
+  /** Choices given directly in place of a definition, and the key shown as chosen. */
+  content?: { key: string; [field: string]: unknown }[];
+  selected?: string;
+  validate?: 'name';
+  inputPlaceholder?: string;
+};

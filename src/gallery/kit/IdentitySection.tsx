@@ -1,0 +1,36 @@
+import { Group } from '@/ui/base/Group';
+import { Avatar } from '@/ui/display/Avatar';
+import { CountryFlag } from '@/ui/display/CountryFlag';
+import { flagShapes } from '@/ui/display/flagShapes';
+import { Logo, LogoMark, Wordmark } from '@/ui/display/Logo';
+import { Section, Specimen } from '../Specimen';
+
+export function IdentitySection() {
+  return (
+    <Section title="Avatars, flags and the logo">
+      <Specimen name="avatar">
+        <Group position="left" style={{ gap: 8, alignItems: 'center', flexWrap: 'wrap' }}>
+          {(['sm', 'md', 'lg', 'xl', 'xxl'] as const).map((size) => (
+            <Avatar key={size} size={size} using="Anna" />
+          ))}
+          <Avatar using="Anna" inactive />
+          <Avatar />
+          <Avatar using={null} />
+          <Avatar isTutor />
+        </Group>
+      </Specimen>
+      <Specimen name="flag">
+        <Group position="left" style={{ gap: 8, flexWrap: 'wrap' }}>
+          {Object.keys(flagShapes).map((code) => (
+            <CountryFlag key={code} countryCode={code} size="lg" />
+          ))}
+        </Group>
+      </Specimen>
+      <Specimen name="logo">
+        <Logo height={48} />
+        <Wordmark height={32} />
+        <LogoMark height={64} />
+      </Specimen>
+    </Section>
+  );
+}

@@ -1,0 +1,101 @@
+import './startup/globals';
+import { useFonts } from 'expo-font';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { useUserData } from '@/accounts/record/useUserData';
+import { MetaPixel } from '@/accounts/tracking/MetaPixel';
+import { reloadApp } from '@/core/platform/cloud/updates';
+import {
+  legalAtom,
+  remoteConfigAtom,
+  themeAtom,
+  userAccountAtom,
+  userAtom,
+  userLoadingAtom,
+} from '@/core/state/appAtoms';
+import { loadedLater } from '@/core/utils/loadedLater';
+import { EASUpdateModal } from '@/ui/dialogs/EASUpdateModal';
+import { ConnectionError } from '@/ui/shell/ConnectionError';
+import { HomeSkeleton } from '@/ui/shell/HomeSkeleton';
+import { appFonts } from '@/ui/theme/fonts';
+import { DownloadAppBanner } from './DownloadAppBanner';
+import { NavigationStructure } from './navigation/NavigationStructure';
+import { skeletonColors } from './skeletonColors';
+import { useStartupGate } from './startup/startupGate';
+import { useAccountUpkeep } from './startup/useAccountUpkeep';
+import { useInterfaceLanguage } from './startup/useInterfaceLanguage';
+import { useLaunch } from './startup/useLaunch';
+import { useLegalCheck } from './startup/useLegalCheck';
+import { useLoggedInFlag } from './startup/useLoggedInFlag';
+import { usePhoneChecks } from './startup/usePhoneChecks';
+
+const LegalModal = loadedLater(
+  async () => (await import('@/accounts/legal/LegalModal')).LegalModal,
+);
+
+/** Does the work of a start, follows the learner, and shows the screens. */
+export function App() {
+  const theme = useAtomValue(themeAtom);
+  const [legalState, setLegalState] = useAtom(legalAtom);
+  useFonts(appFonts);
+  const { isSkeletonVisible, reportDone } = useStartupGate();
+  const isLoggedIn = useLoggedInFlag();
+  const { user, userLoading } = useLearner();
+  const mustRestart = usePhoneChecks(reportDone);
+  useLaunch();
+  useLegalCheck();
+  useAccountUpkeep();
+  useInterfaceLanguage(reportDone);
+
+  if (userLoading) return <SlowStartNotice />;
+  return (
+    <>
+      <DownloadAppBanner />
+      {user && legalState === 1 && (
+        <LegalModal visible onContinue={() => setLegalState(0)} userId={user.uid} />
+      )}
+      <EASUpdateModal visible={mustRestart} onConfirm={reloadApp} />
+      <NavigationStructure setHideSplashScreen={() => reportDone('navigationReady')} />
+      <MetaPixel canTrack />
+      {isSkeletonVisible && user && !user.isAnonymous && (
+        <HomeSkeleton
+          isLoggedIn={isLoggedIn}
+          isDark={theme !== 'light'}
+          {...skeletonColors[theme]}
+        />
+      )}
+    </>
+  );
+}
+
+/** The account loader, connected to the atoms that it keeps current. */
+function useLearner() {
+  const setUser = useSetAtom(userAtom);
+  const [userAccount, setUserAccount] = useAtom(userAccountAtom);
+  const [userLoading, setUserLoading] = useAtom(userLoadingAtom);
+  const legalState = useAtomValue(legalAtom);
+  const remoteConfig = useAtomValue(remoteConfigAtom);
+  return useUserData({
+    setUser,
+    userAccount,
+    setUserAccount,
+    userLoading,
+    setUserLoading,
+    platform: Platform.OS,
+    legalState,
+    remoteConfig,
+  });
+}
+
+const SLOW_START_MS = 5000;
+
+/** Nothing while the learner loads; after five seconds the likely reason. Loading goes on. */
+function SlowStartNotice() {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), SLOW_START_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow ? <ConnectionError /> : null;
+}

@@ -1,0 +1,56 @@
+import { StatusBar } from 'expo-status-bar';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { useColorScheme } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { storageThemeAtom, themeAtom } from '@/core/state/appAtoms';
+import { AlertHost } from '@/ui/dialogs/AlertHost';
+import { ToastHost } from '@/ui/dialogs/ToastHost';
+import { ThemeProvider, useTheme } from '@/ui/theme/ThemeContext';
+import { App } from './App';
+import { GestureRoot } from './GestureRoot';
+
+/** The root of the app: the theme, and what lies over every screen. */
+export function UIWrapper() {
+  useThemeChoice();
+  return (
+    <SafeAreaProvider>
+      <ThemeProvider>
+        <Background>
+          <App />
+          <AlertHost />
+          <ToastHost />
+        </Background>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+}
+
+function Background({ children }: { children: ReactNode }) {
+  const theme = useTheme();
+  const isLight = useAtomValue(themeAtom) === 'light';
+  return (
+    <GestureRoot style={{ flex: 1, backgroundColor: theme['background-basic-color-1'] }}>
+      <StatusBar style={isLight ? 'dark' : 'light'} />
+      {children}
+    </GestureRoot>
+  );
+}
+
+/**
+ * The device decides on the theme until the learner has chosen one. A device that changes while the
+ * app runs wins until the next start.
+ */
+function useThemeChoice() {
+  const deviceTheme = useColorScheme();
+  const chosenTheme = useAtomValue(storageThemeAtom);
+  const setTheme = useSetAtom(themeAtom);
+
+  useLayoutEffect(() => {
+    if (deviceTheme === 'light' || deviceTheme === 'dark') setTheme(deviceTheme);
+  }, [deviceTheme]);
+
+  useLayoutEffect(() => {
+    if (chosenTheme !== 'no-value') setTheme(chosenTheme);
+  }, [chosenTheme]);
+}

@@ -1,0 +1,19 @@
+/*
+ * The screens that nobody sees first, as one file of the web build. The bundler puts whatever two
+ * such files share into the first page, and these screens share much.
+ */
+import type { ComponentType } from 'react';
+
+export { PostChat } from '@/conversation/postChat/PostChat';
+export { PreChat } from '@/conversation/preChat/PreChat';
+export { Chat } from '@/conversation/screen/Chat';
+export { Account } from '@/screens/account/Account';
+export { Progress } from '@/screens/progress/Progress';
+export { AccountSettings } from '@/screens/settings/AccountSettings';
+export { PostChatStreak } from '@/screens/streak/PostChatStreak';
+export { Prepare } from '@/speech/practice/Prepare';
+
+/** The bundler reads this setting, and leaves the gallery out of a build for a real project. */
+export const GalleryScreen: ComponentType = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID
+  ? () => null
+  : require('@/gallery/Gallery').Gallery;

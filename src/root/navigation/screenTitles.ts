@@ -1,0 +1,31 @@
+import { APP_NAME } from '@/core/config/constants';
+import type { TextLookup } from '@/i18n/text';
+
+const names = 'helpers.screenNames.conversationStack.';
+
+/** The keys of the screens' names. */
+const titleKeys = {
+  signup: 'authCheck.anonymousNavigation.signup',
+  accountSettings: 'authCheck.authenticatedStack.accountSettings',
+  home: 'authCheck.authenticatedStack.tab.home',
+  progress: 'authCheck.authenticatedStack.tab.progressOverview',
+  account: 'authCheck.authenticatedStack.tab.account',
+  verification: 'authCheck.emailVerification',
+  prepare: 'Prepare',
+  preChat: 'PreChat',
+  chat: 'Chat',
+  postChat: 'PostChat',
+  streak: 'PostChat',
+} as const;
+
+type TitledRoute = keyof typeof titleKeys;
+
+export const screenName = (t: TextLookup, route: TitledRoute): string => t(names, titleKeys[route]);
+
+/** What the browser shows in its tab. */
+export const screenTitle = (name: string) => `${name} | ${APP_NAME}`;
+
+/** The `title` option of a route. */
+export const titleOf = (t: TextLookup, route: TitledRoute) => ({
+  title: screenTitle(screenName(t, route)),
+});

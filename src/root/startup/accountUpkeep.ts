@@ -1,0 +1,38 @@
+import { Platform } from 'react-native';
+import { updateLastOpenedUserAccount } from '@/accounts/record/userAccountWriters';
+import { loopsUserUpdate } from '@/accounts/tracking/senders';
+import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { firebaseCollection } from '@/core/config/dataNames';
+import { platformDB } from '@/core/platform/cloud/app';
+import { platformDoc, platformDocUpdate } from '@/core/platform/cloud/database';
+import {
+  permissionResult,
+  platformCheckMsgPermission,
+} from '@/core/platform/permissions/permissions';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+
+/** Notes that the learner opened the app, with what the newsletter service knows of them. */
+export async function recordStart(user: AuthUser, userAccount: UserAccount): Promise<void> {
+  try {
+    if (userAccount.loops?.deletedFromLoops) await loopsUserUpdate(user, userAccount);
+    const answer = await fetchFromAPI(fullApiRoutes.GET_LOOPS_SUBSCRIPTION_STATUS, {
+      method: 'GET',
+    });
+    const { subscribed } = await answer.json();
+    await updateLastOpenedUserAccount(user, Platform.OS, userAccount, subscribed);
+  } catch (error) {
+    console.error('The start could not be recorded', error);
+  }
+}
+
+/** Stores where push messages reach this phone. A record that already says so stays as it is. */
+export async function updateDeviceToken(userAccount: UserAccount, token: string): Promise<void> {
+  const permission = await platformCheckMsgPermission();
+  const acceptedNotifications = permission === permissionResult.GRANTED;
+  const isStored =
+    userAccount.token === token && userAccount.acceptedNotifications === acceptedNotifications;
+  if (isStored) return;
+  const record = platformDoc(platformDB(), firebaseCollection.userAccount, userAccount.userId);
+  await platformDocUpdate(record, { token, acceptedNotifications });
+}

@@ -1,0 +1,25 @@
+import { useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+import { clearChatHelperStates } from '@/conversation/data/chatHelperStates';
+import { isDevelopment, processFlags } from '@/core/config/flags';
+import { activateRemoteConfig, fetchRemoteConfig } from '@/core/config/remoteConfig';
+import { startCrashReporter } from '@/core/platform/reports/crashReporter';
+import { remoteConfigAtom } from '@/core/state/appAtoms';
+import { redirectIfDeepLink } from '@/screens/home/links/deepLinks';
+import { deleteAllLocalPDFs } from './localFiles';
+
+/** What every start does once. None of these steps waits for another. */
+export function useLaunch() {
+  const setRemoteConfig = useSetAtom(remoteConfigAtom);
+  useEffect(() => {
+    processFlags.useDevApi = isDevelopment();
+    processFlags.canShowVolumeDisclaimer = true;
+    if (!isDevelopment()) startCrashReporter();
+    clearChatHelperStates();
+    deleteAllLocalPDFs();
+    redirectIfDeepLink();
+    activateRemoteConfig(setRemoteConfig)
+      .then(fetchRemoteConfig)
+      .catch((error) => console.warn('The remote configuration stays as it was', error));
+  }, []);
+}

@@ -1,0 +1,56 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { shouldShowLegalModal } from '@/accounts/legal/legal';
+import { trackEnable } from '@/accounts/tracking/tracking';
+import type { UserAccount } from '@/core/records/account';
+import { legalAtom, userAccountAtom, userAtom, userLoadingAtom } from '@/core/state/appAtoms';
+import { compareAccountLegalTimestamps } from '@/core/utils/text';
+
+/** When the legal texts last changed, in seconds. */
+type LegalTimes = { PRIVACY_POLICY_MODIFIED: number; TERMS_OF_SERVICE_MODIFIED: number };
+
+/** Whether the learner has accepted the texts as they stand; reads their times unless given. */
+async function checkLegalState(userAccount: UserAccount, knownTimes: LegalTimes | null) {
+  const result = knownTimes
+    ? compareAccountLegalTimestamps(userAccount, knownTimes)
+    : await shouldShowLegalModal(userAccount);
+  const { accepted, privacyTimeStamp, termsTimeStamp } = result;
+  const wasRead = privacyTimeStamp > 0 && termsTimeStamp > 0;
+  return {
+    state: accepted ? (0 as const) : (1 as const),
+    times: wasRead
+      ? { PRIVACY_POLICY_MODIFIED: privacyTimeStamp, TERMS_OF_SERVICE_MODIFIED: termsTimeStamp }
+      : null,
+  };
+}
+
+/**
+ * Decides whether the learner has to accept the legal terms, and switches the analytics on once
+ * they have. Without a record there is nowhere to store an answer, so the question waits for it.
+ */
+export function useLegalCheck() {
+  const user = useAtomValue(userAtom);
+  const userAccount = useAtomValue(userAccountAtom);
+  const userLoading = useAtomValue(userLoadingAtom);
+  const [legalState, setLegalState] = useAtom(legalAtom);
+  const times = useRef<LegalTimes | null>(null);
+  const accountOfUser = userAccount?.userId === user?.uid ? userAccount : null;
+
+  useEffect(() => {
+    if (userLoading || !accountOfUser) return;
+    let isWanted = true;
+    checkLegalState(accountOfUser, times.current)
+      .then((result) => {
+        times.current = result.times;
+        if (isWanted) setLegalState(result.state);
+      })
+      .catch((error) => console.error('The legal terms could not be checked', error));
+    return () => {
+      isWanted = false;
+    };
+  }, [userLoading, user, accountOfUser?.userId]);
+
+  useEffect(() => {
+    if (legalState === 0) trackEnable();
+  }, [legalState]);
+}

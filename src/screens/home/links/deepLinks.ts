@@ -1,0 +1,48 @@
+import type { HomeParams } from '@/core/navigation/routeParams';
+import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from '@/core/navigation/routes';
+import { platformBranchSubscribe } from '@/core/platform/cloud/branch';
+import { isWeb } from '@/core/platform/device/device';
+import type { AuthUser, UserAccount } from '@/core/records/account';
+import { type NavigationOrRef, routingHandler } from './routingHandler';
+
+/** Phones: follows the links that open the app, until the returned function is called. */
+export function deepLinkHandler(
+  navigation: NavigationOrRef,
+  userAccount: UserAccount | null,
+  user: AuthUser | null,
+): () => void {
+  return platformBranchSubscribe({
+    onOpenStart: (event) => console.log('A link opens the app', event),
+    onOpenComplete: ({ params }) => {
+      if (typeof params?.route !== 'string') return;
+      const { route, conversationId } = params;
+      const requested = typeof conversationId === 'string' ? { route, conversationId } : { route };
+      routingHandler(requested, userAccount, user, navigation);
+    },
+  });
+}
+
+const isSharedChat = (params: HomeParams | undefined) =>
+  params?.[DEEP_LINK_KEY] === DEEP_LINK_VALUE && params.conversationId !== undefined;
+
+/** Web: opens the shared conversation that the home screen's address names. */
+export function deepLinkHandlerWeb(
+  params: HomeParams | undefined,
+  navigation: NavigationOrRef,
+  userAccount: UserAccount | null,
+  user: AuthUser | null,
+) {
+  if (!isWeb || !isSharedChat(params)) return;
+  const requested = { route: ConversationRoutes.PreChat, conversationId: params?.conversationId };
+  routingHandler(requested, userAccount, user, navigation);
+}
+
+/** Web: leads every shared address to the home screen, which opens the conversation. */
+export function redirectIfDeepLink() {
+  if (!isWeb) return;
+  const address = new URL(globalThis.location.href);
+  const isDeepLink = address.searchParams.get(DEEP_LINK_KEY) === DEEP_LINK_VALUE;
+  if (!isDeepLink || address.pathname === '/home') return;
+  address.pathname = '/home';
+  globalThis.location.replace(address.href);
+}
