@@ -7,10 +7,12 @@ import { startCrashReporter } from '@/core/platform/reports/crashReporter';
 import { remoteConfigAtom } from '@/core/state/appAtoms';
 import { redirectIfDeepLink } from '@/screens/home/links/deepLinks';
 import { deleteAllLocalPDFs } from './localFiles';
+import { readAhead } from './readAhead';
 
 /** What every start does once. None of these steps waits for another. */
 export function useLaunch() {
   const setRemoteConfig = useSetAtom(remoteConfigAtom);
+  useEffect(() => readAhead(), []);
   useEffect(() => {
     processFlags.useDevApi = isDevelopment();
     processFlags.canShowVolumeDisclaimer = true;

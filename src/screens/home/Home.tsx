@@ -19,7 +19,7 @@ import { WelcomeSheet } from '../welcome/WelcomeSheet';
 import { ChatCard } from './ChatCard';
 import { ChatHistoryConnector } from './ChatHistoryConnector';
 import { ChatsView } from './ChatsView';
-import { MOST_OPEN_CHATS } from './chats/homeChats';
+import { MOST_OPEN_CHATS } from './chats/homeQueries';
 import { useHomeChats } from './chats/useHomeChats';
 import { useNewChatWatch } from './chats/useNewChatWatch';
 import { HOME_PROGRESS_HEADER_HEIGHT, HomeProgressHeader } from './HomeProgressHeader';

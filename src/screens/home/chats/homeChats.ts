@@ -1,18 +1,15 @@
 import { atom, type createStore } from 'jotai';
 import { fetchNewPlacementChat } from '@/conversation/data/chatCreation';
-import { getHistoryChatsQuery, getIncompleteChatsListener } from '@/conversation/data/chatQueries';
+import { getHistoryChatsQuery } from '@/conversation/data/chatQueries';
 import {
   type PlatformQueryDocument,
   type PlatformQuerySnapshot,
   platformGetDocs,
   platformOnSnapshotQuery,
 } from '@/core/platform/cloud/database';
-import type { AccentCode } from '@/core/records/account';
 import { fetchedChatsAtom } from '@/core/state/chatListAtoms';
 import { HISTORY_PAGE, mergeHistory, withoutDeleted } from './chatLists';
-
-/** How many conversations a learner may have open at a time. */
-export const MOST_OPEN_CHATS = 3;
+import { getHomeQueries, type Learner } from './homeQueries';
 
 /** Milliseconds for which the newest past chats are followed; older ones are only read. */
 const HISTORY_LIFE = 10000;
@@ -31,13 +28,12 @@ const nothing: HomeChats = { isHistoryKnown: false, hasFailed: false };
 /** What the home screen knows of the learner's chats, beside the history in `fetchedChatsAtom`. */
 export const homeChatsAtom = atom(nothing);
 
-export type Learner = { userId: string; learnLanguage: AccentCode; knownLanguage: AccentCode };
-
 /**
  * Fills the home screen's lists for this learner, until `end` empties them. Whatever still comes in
  * afterwards belongs to nobody and is dropped.
  */
 export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Learner) {
+  const queries = getHomeQueries(learner);
   let hasEnded = false;
   let hasAskedForPlacement = false;
   let mayReadOlder = true;
@@ -91,8 +87,7 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
     if (hasEnded) return;
     if (historyTimer) return endHistoryLater();
     if (stopHistory) return;
-    const query = getHistoryChatsQuery({ ...learner, limit: HISTORY_PAGE });
-    const stopListening = platformOnSnapshotQuery(query, {
+    const stopListening = platformOnSnapshotQuery(queries.history, {
       next(result) {
         takeHistory(result);
         // Without a connection it waits for one, however long that takes.
@@ -108,8 +103,7 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
     };
   }
 
-  const openChatsQuery = getIncompleteChatsListener({ ...learner, limit: MOST_OPEN_CHATS });
-  const stopOpenChats = platformOnSnapshotQuery(openChatsQuery, {
+  const stopOpenChats = platformOnSnapshotQuery(queries.openChats, {
     next: takeOpenChats,
     error: fail,
   });
