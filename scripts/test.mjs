@@ -31,6 +31,7 @@ function countTests(output) {
 /** Runs one step; its output shows when it has ended, so that steps at the same time don't mix. */
 function step(name, command, args) {
   const start = Date.now();
+  console.log(`.. begun: ${name}`);
   return new Promise((resolve) => {
     const child = spawn(command, args, { cwd: root, env: environment });
     let output = '';

@@ -6,7 +6,7 @@ const ROUNDS = 7;
 /** Fewer than complete a conversation. */
 const TURNS = 3;
 /** Before each step, as a quick learner takes to read what the last one has shown. */
-const PAUSE = 700;
+export const PAUSE = 700;
 
 const scene = {
   conversationType: 'personalized',

@@ -1,3 +1,4 @@
+import { PAUSE } from './conversation.mjs';
 import { median } from './stopwatch.mjs';
 
 const ms = (values) => `${Math.round(median(values))} ms`;
@@ -9,10 +10,10 @@ function row(what, { value, unit, goal, detail = '' }) {
   return [what, figure, `at most ${goal} ${unit}`, value <= goal ? 'met' : 'MISSED', detail];
 }
 
-const ratio = (values, yardstick) => ({
+const ratio = (values, yardstick, goal) => ({
   value: median(values) / median(yardstick),
   unit: 'times',
-  goal: 1.5,
+  goal,
   detail: `${ms(values)} against ${ms(yardstick)}`,
 });
 
@@ -20,13 +21,14 @@ export function printTable({ libraries, signUp, home }, times) {
   const size = (visits) => ({
     value: kB(visits),
     unit: 'kB',
-    goal: 700,
+    goal: 670,
     detail: `gzip; the libraries alone: ${Math.round(kB(libraries))} kB`,
   });
+  const opening = ratio(times.openLong, times.openShort, 1.5);
   const rows = [
     ['what', 'measured', 'goal', '', ''],
-    row('first usable screen: sign-up', ratio(timesOf(signUp), timesOf(libraries))),
-    row('  signed in: home with its chats', ratio(timesOf(home), timesOf(libraries))),
+    row('first usable screen: sign-up', ratio(timesOf(signUp), timesOf(libraries), 1.25)),
+    row('  signed in: home with its chats', ratio(timesOf(home), timesOf(libraries), 1.4)),
     row('JavaScript for it: sign-up', size(signUp)),
     row('  signed in: home with its chats', size(home)),
     row('send, in a chat of 500', { value: median(times.send), unit: 'ms', goal: 50 }),
@@ -36,7 +38,10 @@ export function printTable({ libraries, signUp, home }, times) {
       goal: 50,
       detail: `${ms(times.reply)} against ${ms(times.bareReply)}`,
     }),
-    row('opening a chat of 500, against 10', ratio(times.openLong, times.openShort)),
+    row('opening a chat of 500, against 10', {
+      ...opening,
+      detail: `${opening.detail}; after a pause of ${PAUSE} ms in which the app reads ahead`,
+    }),
   ];
   const widthOf = (column) => Math.max(...rows.map((cells) => cells[column].length));
   const lines = rows.map((cells) => cells.map((cell, at) => cell.padEnd(widthOf(at))).join('  '));
