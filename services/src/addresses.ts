@@ -1,17 +1,17 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { type Access, createAccess, type Rules } from './access.ts';
 import { AuthCalls } from './auth/calls.ts';
 import { calls } from './firestore/calls.ts';
 import { ListenStream } from './firestore/listen.ts';
 import { openWriteStream } from './firestore/write.ts';
-import { readBody, readJson, ServiceError, sendJson, toWireError } from './http.ts';
 import { sendDownloadPage } from './pages/downloadPage.ts';
 import { changeLegalText, type LegalText, sendLegalPage } from './pages/legalPage.ts';
 import { sendPasswordPage, sendVerifyPage } from './pages/mailPages.ts';
 import { sendOutbox } from './pages/outboxPage.ts';
 import { sendTestSignIn } from './pages/testSignIn.ts';
-import type { Stores } from './stores.ts';
-import type { Channel, Receiver, WebChannelServer } from './webchannel.ts';
+import { type Access, createAccess, type Rules } from './rules/access.ts';
+import type { Stores } from './stores/stores.ts';
+import { readBody, readJson, ServiceError, sendJson, toWireError } from './wire/http.ts';
+import type { Channel, Receiver, WebChannelServer } from './wire/webchannel.ts';
 
 interface Request {
   req: IncomingMessage;

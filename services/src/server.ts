@@ -1,14 +1,14 @@
-import type { Rules } from './access.ts';
 import { libraryAddresses, ownAddresses, serve } from './addresses.ts';
 import { answerBackend, type Trouble } from './backend/answer.ts';
-import { removeMessagesWithChats } from './chatCleanup.ts';
-import { learnerRules } from './learnerRules.ts';
-import { listen } from './listen.ts';
-import type { Mail } from './outbox.ts';
 import { startPartner } from './partner/partner.ts';
+import type { Rules } from './rules/access.ts';
+import { learnerRules } from './rules/learnerRules.ts';
 import { createSpeechSocket } from './speech/recognition/speechSocket.ts';
-import { openStores, type Stores } from './stores.ts';
-import { WebChannelServer } from './webchannel.ts';
+import { removeMessagesWithChats } from './stores/chatCleanup.ts';
+import type { Mail } from './stores/outbox.ts';
+import { openStores, type Stores } from './stores/stores.ts';
+import { listen } from './wire/listen.ts';
+import { WebChannelServer } from './wire/webchannel.ts';
 
 interface ServicesOptions {
   /** The SQLite file that holds everything; ":memory:" keeps nothing. */

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
 import type { Page } from '@playwright/test';
 import type { ChatMessage } from '@/core/records/message.ts';
-import type { Data, RecordChange } from '../src/records.ts';
 import { type Services, startServices } from '../src/server.ts';
+import type { Data, RecordChange } from '../src/stores/records.ts';
 import { bundleApp, loadApp } from './support/appPage.ts';
 import { openBrowser, type TestBrowser } from './support/browser.ts';
 

@@ -5,7 +5,7 @@ import { createExercise } from '../src/partner/exercises.ts';
 import { partnerLines } from '../src/partner/lines.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { translateWord } from '../src/translation/wordList.ts';
-import { wordsOf } from '../src/words.ts';
+import { wordsOf } from '../src/translation/words.ts';
 import { callBackend, signUp } from './support/backend.ts';
 
 let services: Services;

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { Database } from '../sqlite.ts';
+import type { Database } from '../stores/sqlite.ts';
 import { type Claims, randomToken, sha256, signToken, storedKey, verifyToken } from './tokens.ts';
 
 /** One user. Times are milliseconds since 1970; `password` is the salted hash. */

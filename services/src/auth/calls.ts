@@ -1,5 +1,5 @@
-import { ServiceError } from '../http.ts';
-import type { MailKind, Outbox } from '../outbox.ts';
+import type { MailKind, Outbox } from '../stores/outbox.ts';
+import { ServiceError } from '../wire/http.ts';
 import type { Account, Accounts, Identity } from './accounts.ts';
 import { checkPassword, hashPassword, type OutsideIdentity, readTestIdToken } from './tokens.ts';
 

@@ -1,6 +1,6 @@
 import { createHash, createHmac, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import type { Database } from '../sqlite.ts';
+import type { Database } from '../stores/sqlite.ts';
 
 /** What an ID token of the services states. Times are seconds since 1970. */
 export interface Claims {

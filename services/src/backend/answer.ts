@@ -1,8 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as delay } from 'node:timers/promises';
-import { addressOf, readJson, ServiceError, sendJson } from '../http.ts';
-import type { Data } from '../records.ts';
-import type { Stores } from '../stores.ts';
+import type { Data } from '../stores/records.ts';
+import type { Stores } from '../stores/stores.ts';
+import { addressOf, readJson, ServiceError, sendJson } from '../wire/http.ts';
 import { routes } from './routes.ts';
 
 /** Makes a route slow, or fail with an HTTP status, so that tests can see what the app does then. */

@@ -1,8 +1,8 @@
 import { accentLanguages } from '@/i18n/languages.ts';
 import type { Account } from '../auth/accounts.ts';
-import { ServiceError } from '../http.ts';
-import type { Data } from '../records.ts';
-import type { Stores } from '../stores.ts';
+import type { Data } from '../stores/records.ts';
+import type { Stores } from '../stores/stores.ts';
+import { ServiceError } from '../wire/http.ts';
 
 /** What a route has to work with. */
 export interface RouteContext extends Stores {

@@ -1,5 +1,5 @@
-import type { Access } from '../access.ts';
-import { ServiceError } from '../http.ts';
+import type { Access } from '../rules/access.ts';
+import { ServiceError } from '../wire/http.ts';
 import type { Doc, Documents, Write } from './documents.ts';
 import { toWire } from './listen.ts';
 import { Query, type StructuredQuery } from './query.ts';

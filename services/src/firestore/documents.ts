@@ -1,5 +1,5 @@
-import { ServiceError } from '../http.ts';
-import type { Database } from '../sqlite.ts';
+import type { Database } from '../stores/sqlite.ts';
+import { ServiceError } from '../wire/http.ts';
 import { applyTransform, type Transform } from './transforms.ts';
 import {
   compareValues,

@@ -1,4 +1,4 @@
-import { ServiceError } from '../http.ts';
+import { ServiceError } from '../wire/http.ts';
 import type { Doc, Documents } from './documents.ts';
 import type { Value } from './values.ts';
 import { compareValues, getField, parseFieldPath, toNumber, typeRank } from './values.ts';

@@ -1,4 +1,4 @@
-import { ServiceError } from '../http.ts';
+import { ServiceError } from '../wire/http.ts';
 
 /** A stored value in the JSON form of the wire protocol: one key that names the type. */
 export interface Value {

@@ -1,6 +1,6 @@
-import type { Access } from '../access.ts';
-import { toWireError } from '../http.ts';
-import type { Channel, Receiver } from '../webchannel.ts';
+import type { Access } from '../rules/access.ts';
+import { toWireError } from '../wire/http.ts';
+import type { Channel, Receiver } from '../wire/webchannel.ts';
 import type { Documents, Write } from './documents.ts';
 import { formatTime } from './values.ts';
 

@@ -1,5 +1,5 @@
 import type { ServerResponse } from 'node:http';
-import type { Records } from '../records.ts';
+import type { Records } from '../stores/records.ts';
 import { sendPage } from './page.ts';
 
 const TIMES = 'settings/legalTimestamps';

@@ -1,5 +1,5 @@
 import type { ServerResponse } from 'node:http';
-import type { Mail, MailKind, Outbox } from '../outbox.ts';
+import type { Mail, MailKind, Outbox } from '../stores/outbox.ts';
 import { escapeHtml, sendPage } from './page.ts';
 
 const texts: Record<MailKind, { subject: string; link: string; address: string }> = {

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { makeTestIdToken, sha256 } from '../auth/tokens.ts';
-import { isOwnPage, ServiceError } from '../http.ts';
+import { isOwnPage, ServiceError } from '../wire/http.ts';
 import { escapeHtml, sendPage } from './page.ts';
 
 const providers: Record<string, string> = { 'google.com': 'Google', 'apple.com': 'Apple' };

@@ -3,7 +3,7 @@ import { aiInChat } from '@/core/config/dataNames.ts';
 import type { Chat } from '@/core/records/chat.ts';
 import type { LevelId } from '@/core/records/levels.ts';
 import type { ChatMessage, ChatMessageContent } from '@/core/records/message.ts';
-import type { Records } from '../records.ts';
+import type { Records } from '../stores/records.ts';
 import type { TopicId } from './texts/topicTitles.ts';
 
 export const { AI_CONVERSATIONPARTNER: PARTNER, AI_TUTOR: TUTOR } = aiInChat;

@@ -1,6 +1,6 @@
 import type { LevelId } from '@/core/records/levels.ts';
 import { levelIds } from '@/learning/curriculumTables.ts';
-import { localeOf, wordsOf } from '../words.ts';
+import { localeOf, wordsOf } from '../translation/words.ts';
 import type { Writing } from './lines/types.ts';
 import { partnerLines } from './lines.ts';
 import { isQuestion } from './texts/signalWords.ts';

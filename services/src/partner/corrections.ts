@@ -1,4 +1,4 @@
-import type { Records, RecordWrite } from '../records.ts';
+import type { Records, RecordWrite } from '../stores/records.ts';
 import { type Conversation, learnerTurns, readConversation } from './conversation.ts';
 import { correct, estimateLevel } from './correction.ts';
 import type { Jobs, Pause } from './jobs.ts';

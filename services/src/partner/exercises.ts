@@ -1,6 +1,6 @@
 import type { ExerciseData } from '@/core/records/message.ts';
 import { shuffleArray } from '@/core/utils/random.ts';
-import { segmentsOf, wordsOf } from '../words.ts';
+import { segmentsOf, wordsOf } from '../translation/words.ts';
 import { partnerLines } from './lines.ts';
 
 /** Words of the prepared replies that don't occur in the sentence, drawn at random. */

@@ -1,7 +1,7 @@
 import type { MessageState } from '@/core/records/chat.ts';
 import type { Trouble } from '../backend/answer.ts';
 import { assess } from '../backend/learning/assessment.ts';
-import type { RecordChange, Records, RecordWrite } from '../records.ts';
+import type { RecordChange, Records, RecordWrite } from '../stores/records.ts';
 import {
   answersAfter,
   type Conversation,

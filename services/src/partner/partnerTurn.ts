@@ -1,4 +1,4 @@
-import type { RecordWrite } from '../records.ts';
+import type { RecordWrite } from '../stores/records.ts';
 import {
   type Conversation,
   createMessage,

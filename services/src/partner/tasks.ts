@@ -1,6 +1,6 @@
 import type { ChatTask } from '@/core/records/chat.ts';
 import type { LevelId } from '@/core/records/levels.ts';
-import { wordsOf } from '../words.ts';
+import { wordsOf } from '../translation/words.ts';
 import { isQuestion } from './texts/signalWords.ts';
 import { type TutorTexts, tutorTexts } from './texts/tutorTexts.ts';
 

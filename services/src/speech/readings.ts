@@ -1,8 +1,8 @@
 import { accentLanguages } from '@/i18n/languages.ts';
 import { type RouteContext, readAccent, readText } from '../backend/route.ts';
-import { ServiceError } from '../http.ts';
-import type { Data } from '../records.ts';
-import { segmentsOf } from '../words.ts';
+import type { Data } from '../stores/records.ts';
+import { segmentsOf } from '../translation/words.ts';
+import { ServiceError } from '../wire/http.ts';
 import { askSpeechWorker } from './speechWorker.ts';
 
 type Body = Pick<RouteContext, 'body'>;

@@ -1,8 +1,8 @@
 import { firebaseStorageBuckets } from '@/core/config/dataNames.ts';
 import { sha256 } from '../auth/tokens.ts';
 import { type RouteContext, readAccent, readText } from '../backend/route.ts';
-import { ServiceError } from '../http.ts';
-import type { Data } from '../records.ts';
+import type { Data } from '../stores/records.ts';
+import { ServiceError } from '../wire/http.ts';
 import { askSpeechWorker } from './speechWorker.ts';
 import { toWav } from './wav.ts';
 

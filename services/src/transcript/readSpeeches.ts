@@ -1,6 +1,6 @@
-import { ServiceError } from '../http.ts';
 import { PARTNER, TUTOR } from '../partner/conversation.ts';
-import type { Data } from '../records.ts';
+import type { Data } from '../stores/records.ts';
+import { ServiceError } from '../wire/http.ts';
 import type { Speech } from './transcriptPdf.ts';
 
 /** Some hundred pages; more would keep the services from everybody else for too long. */

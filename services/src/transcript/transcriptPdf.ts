@@ -1,7 +1,7 @@
 import { buffer } from 'node:stream/consumers';
 import PDFDocument from 'pdfkit';
 import { lightTheme as theme } from '@/ui/theme/themes.ts';
-import { localeOf } from '../words.ts';
+import { localeOf } from '../translation/words.ts';
 import { breakLines } from './breakLines.ts';
 import { chooseFonts, type Lettering } from './fonts.ts';
 

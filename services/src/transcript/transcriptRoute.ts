@@ -5,9 +5,9 @@ import type { UserAccount } from '@/core/records/account.ts';
 import { accentToLanguage, languageToLocale } from '@/i18n/languages.ts';
 import { loadLocale } from '@/i18n/text.ts';
 import { type RouteContext, readAccent, readId } from '../backend/route.ts';
-import { ServiceError } from '../http.ts';
 import { learnerOf, type StoredChat } from '../partner/conversation.ts';
-import { localeOf } from '../words.ts';
+import { localeOf } from '../translation/words.ts';
+import { ServiceError } from '../wire/http.ts';
 import { printable, readSpeeches } from './readSpeeches.ts';
 
 const LONGEST_NAME = 300;

@@ -1,5 +1,5 @@
 import { type RouteContext, readAccent, readText } from '../backend/route.ts';
-import { ServiceError } from '../http.ts';
+import { ServiceError } from '../wire/http.ts';
 import { translate } from './translator.ts';
 
 /** Only what is prepared has a translation: the rest is refused, so that no text passes for its own. */

@@ -2,8 +2,8 @@ import { accentToLanguage, languageToLocale } from '@/i18n/languages.ts';
 import { loadLocale } from '@/i18n/text.ts';
 import { partnerLines } from '../partner/lines.ts';
 import { topicIds, topicTitles } from '../partner/texts/topicTitles.ts';
-import { localeOf, withoutMarks } from '../words.ts';
 import { translateWord } from './wordList.ts';
+import { localeOf, withoutMarks } from './words.ts';
 
 /** Texts by the place in which other languages have the same text. */
 type Phrases = Map<string, string>;

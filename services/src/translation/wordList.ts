@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { accentLanguages } from '@/i18n/languages.ts';
-import { localeOf } from '../words.ts';
 import { tagOfEnglish } from './wordKinds.ts';
+import { localeOf } from './words.ts';
 
 /** The two directions of one language; words are sought in small letters. */
 interface Dictionary {

@@ -1,4 +1,4 @@
-import type { Rules } from '~/services/src/access.ts';
+import type { Rules } from '~/services/src/rules/access.ts';
 
 /** Everybody may do everything: for tests of the protocols. */
 export const openRules: Rules = {

@@ -1,11 +1,11 @@
 import type { UserAccount } from '@/core/records/account.ts';
 import type { LevelId } from '@/core/records/levels.ts';
 import { levelIds } from '@/learning/curriculumTables.ts';
-import { ServiceError } from '~/services/src/http.ts';
 import { learnerOf, type StoredChat } from '~/services/src/partner/conversation.ts';
 import { topicOfSkill } from '~/services/src/partner/topics.ts';
-import type { Data } from '~/services/src/records.ts';
+import type { Data } from '~/services/src/stores/records.ts';
 import { exportTranscript } from '~/services/src/transcript/transcriptRoute.ts';
+import { ServiceError } from '~/services/src/wire/http.ts';
 import { type RouteContext, type Routes, readAccent, readId, readText } from '../route.ts';
 import { createChat, type Scene } from './creation.ts';
 import { isSafe } from './safety.ts';

@@ -1,5 +1,5 @@
 import wordsByLanguage from 'naughty-words';
-import { localeOf, wordsOf } from '~/services/src/words.ts';
+import { localeOf, wordsOf } from '~/services/src/translation/words.ts';
 
 /** The lists have one Norwegian and one Portuguese. */
 const codeOf = (accent: string): string => localeOf(accent).slice(0, 2).replace('nb', 'no');

@@ -12,7 +12,7 @@ import {
   type StoredMessage,
 } from '~/services/src/partner/conversation.ts';
 import { correct } from '~/services/src/partner/correction.ts';
-import type { Records, RecordWrite } from '~/services/src/records.ts';
+import type { Records, RecordWrite } from '~/services/src/stores/records.ts';
 import { continueStreak, type StoredStreak } from './streak.ts';
 
 type StoredAccount = Omit<UserAccount, 'streak'> & { streak?: StoredStreak };

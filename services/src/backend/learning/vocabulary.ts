@@ -1,9 +1,9 @@
 import type { VocabularyWord } from '@/core/records/progress.ts';
 import { hashString } from '@/core/utils/text.ts';
 import type { StoredMessage } from '~/services/src/partner/conversation.ts';
-import type { Records, RecordWrite } from '~/services/src/records.ts';
+import type { Records, RecordWrite } from '~/services/src/stores/records.ts';
 import { tagOf } from '~/services/src/translation/wordList.ts';
-import { segmentsOf } from '~/services/src/words.ts';
+import { segmentsOf } from '~/services/src/translation/words.ts';
 
 /** How often the learner has met a word, used it and practised it. */
 interface Encounters {

@@ -1,7 +1,7 @@
 import type { PracticedWord } from '@/core/records/progress.ts';
-import { ServiceError } from '~/services/src/http.ts';
 import type { StoredMessage } from '~/services/src/partner/conversation.ts';
-import type { Data } from '~/services/src/records.ts';
+import type { Data } from '~/services/src/stores/records.ts';
+import { ServiceError } from '~/services/src/wire/http.ts';
 import { type RouteContext, type Routes, readAccent, readText } from '../route.ts';
 import { type Encounter, openVocabulary, readTranscript } from './vocabulary.ts';
 

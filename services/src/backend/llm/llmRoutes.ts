@@ -1,12 +1,12 @@
 import type { ChatMessage } from '@/core/records/message.ts';
 import { shuffleArray } from '@/core/utils/random.ts';
-import { ServiceError } from '~/services/src/http.ts';
 import { createCloze } from '~/services/src/partner/exercises.ts';
 import { partnerLines } from '~/services/src/partner/lines.ts';
 import { titleOf } from '~/services/src/partner/topics.ts';
-import type { Data } from '~/services/src/records.ts';
+import type { Data } from '~/services/src/stores/records.ts';
 import { translateWord } from '~/services/src/translation/wordList.ts';
-import { withoutMarks, wordsOf } from '~/services/src/words.ts';
+import { withoutMarks, wordsOf } from '~/services/src/translation/words.ts';
+import { ServiceError } from '~/services/src/wire/http.ts';
 import { type Routes, readAccent, readText } from '../route.ts';
 
 export const llmRoutes: Routes = {

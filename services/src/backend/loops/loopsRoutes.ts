@@ -5,8 +5,8 @@ import {
 } from '@/accounts/tracking/profile.ts';
 import { adPlatforms } from '@/core/config/constants.ts';
 import type { AuthUser, UserAccount } from '@/core/records/account.ts';
-import { ServiceError } from '~/services/src/http.ts';
-import type { Data } from '~/services/src/records.ts';
+import type { Data } from '~/services/src/stores/records.ts';
+import { ServiceError } from '~/services/src/wire/http.ts';
 import type { RouteContext, Routes } from '../route.ts';
 
 const service = adPlatforms.LOOPS;

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { Chat } from '@/core/records/chat.ts';
-import { ServiceError } from '~/services/src/http.ts';
-import type { Data } from '~/services/src/records.ts';
+import type { Data } from '~/services/src/stores/records.ts';
+import { ServiceError } from '~/services/src/wire/http.ts';
 import { type RouteContext, type Routes, readId, readText } from '../route.ts';
 
 export const urlRoutes: Routes = { 'POST /v3/url/urlShortener': shorten };

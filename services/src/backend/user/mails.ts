@@ -1,4 +1,4 @@
-import { ServiceError } from '~/services/src/http.ts';
+import { ServiceError } from '~/services/src/wire/http.ts';
 import { type RouteContext, readText } from '../route.ts';
 
 /** Goes to the caller's own address only. */

@@ -1,6 +1,6 @@
 import type { UserAccount } from '@/core/records/account.ts';
 import { hashString } from '@/core/utils/text.ts';
-import { ServiceError } from '~/services/src/http.ts';
+import { ServiceError } from '~/services/src/wire/http.ts';
 import type { RouteContext } from '../route.ts';
 
 /** Each with a portrait of the same name among the tutors' pictures. */

@@ -1,6 +1,6 @@
 import { accentLanguages } from '@/i18n/languages.ts';
 import { partnerLines } from '~/services/src/partner/lines.ts';
-import { localeOf, segmentsOf } from '~/services/src/words.ts';
+import { localeOf, segmentsOf } from '~/services/src/translation/words.ts';
 import { splitText } from '../readings.ts';
 
 /** How long a word takes to say, in milliseconds. */

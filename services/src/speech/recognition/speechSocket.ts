@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { isOwnPage } from '~/services/src/http.ts';
+import { isOwnPage } from '~/services/src/wire/http.ts';
 import { isSpeechToken } from '../speechTokens.ts';
 import { readMessage, writeMessage } from './framing.ts';
 import { createTurn, type SpeechContext } from './turn.ts';

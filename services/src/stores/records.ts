@@ -1,5 +1,5 @@
-import type { Change, Doc, Documents, Write } from './firestore/documents.ts';
-import { type Fields, parseFieldPath, setField, type Value } from './firestore/values.ts';
+import type { Change, Doc, Documents, Write } from '../firestore/documents.ts';
+import { type Fields, parseFieldPath, setField, type Value } from '../firestore/values.ts';
 
 /** The fields of a document as plain values; times are dates. */
 export type Data = Record<string, unknown>;

@@ -1,5 +1,5 @@
-import type { Account } from './auth/accounts.ts';
-import { isSameSecret, randomToken, seal, storedKey } from './auth/tokens.ts';
+import type { Account } from '../auth/accounts.ts';
+import { isSameSecret, randomToken, seal, storedKey } from '../auth/tokens.ts';
 import type { Database } from './sqlite.ts';
 
 export type MailKind = 'VERIFY_EMAIL' | 'PASSWORD_RESET';

@@ -1,5 +1,5 @@
-import type { Documents } from './firestore/documents.ts';
-import { isChat } from './learnerRules.ts';
+import type { Documents } from '../firestore/documents.ts';
+import { isChat } from '../rules/learnerRules.ts';
 
 /** Deletes the messages of deleted chats: nobody could reach them any more, not even their owner. */
 export function removeMessagesWithChats(documents: Documents): void {

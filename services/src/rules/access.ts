@@ -1,6 +1,6 @@
-import type { Change, Doc } from './firestore/documents.ts';
-import type { Filter } from './firestore/query.ts';
-import { ServiceError } from './http.ts';
+import type { Change, Doc } from '../firestore/documents.ts';
+import type { Filter } from '../firestore/query.ts';
+import { ServiceError } from '../wire/http.ts';
 
 /** Who may do what; `uid` is null for whoever isn't signed in, null documents are missing ones. */
 export interface Rules {

@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { basename } from 'node:path';
-import { isSameSecret, randomToken } from './auth/tokens.ts';
-import { ServiceError } from './http.ts';
+import { isSameSecret, randomToken } from '../auth/tokens.ts';
+import { ServiceError } from '../wire/http.ts';
 import type { Database } from './sqlite.ts';
 
 interface StoredFile {

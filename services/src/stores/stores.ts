@@ -1,6 +1,6 @@
-import { Accounts } from './auth/accounts.ts';
+import { Accounts } from '../auth/accounts.ts';
+import { Documents } from '../firestore/documents.ts';
 import { Files } from './files.ts';
-import { Documents } from './firestore/documents.ts';
 import { type Mail, Outbox } from './outbox.ts';
 import { storePictures } from './pictures.ts';
 import { openRecords, type Records } from './records.ts';

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { firebaseStorageBuckets } from '@/core/config/dataNames.ts';
 import type { Files } from './files.ts';
 
-const folder = new URL('../pictures/', import.meta.url);
+const folder = new URL('../../pictures/', import.meta.url);
 
 /** Puts the pictures of chats and tutors where the app looks for them; what is there already stays. */
 export function storePictures(files: Files): void {

@@ -1,7 +1,7 @@
+import type { Change, Doc, Documents } from '../firestore/documents.ts';
+import { asksForMember, demands } from '../firestore/query.ts';
+import { compareValues } from '../firestore/values.ts';
 import type { Rules } from './access.ts';
-import type { Change, Doc, Documents } from './firestore/documents.ts';
-import { asksForMember, demands } from './firestore/query.ts';
-import { compareValues } from './firestore/values.ts';
 
 const ROOT_DEPTH = 5; // projects/P/databases/D/documents
 const CHAT_DEPTH = ROOT_DEPTH + 2;
