@@ -5,7 +5,7 @@ import {
   platformGetDoc,
   platformOnSnapshotDocument,
 } from '@/core/platform/cloud/database';
-import type { UserAccount } from '@/core/records/account';
+import { readAccount, type UserAccount } from '@/core/records/account';
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30000;
@@ -50,7 +50,7 @@ export function followAccount(
   function listen() {
     stopListening = platformOnSnapshotDocument(reference, {
       next: (snapshot) => {
-        if (snapshot.exists || !snapshot.fromCache) return report(snapshot.data() ?? null);
+        if (snapshot.exists || !snapshot.fromCache) return report(readAccount(snapshot));
         // The listener stays: a new one would only hear the same from memory, again and again.
         isInDoubt = true;
         later(askServer);

@@ -14,7 +14,7 @@ import {
   platformWriteBatch,
 } from '@/core/platform/cloud/database';
 import type { AuthUser } from '@/core/records/account';
-import type { ChatMessage } from '@/core/records/message';
+import { type ChatMessage, readMessage } from '@/core/records/message';
 import {
   createNewMessage,
   filterMsgsUserToPartner,
@@ -57,9 +57,7 @@ export async function getMessagesFromConversation(chatId: string, limit?: number
 
 /** The documents as messages, without placeholders. */
 export const toChatMessages = (documents: PlatformQueryDocument[]): ChatMessage[] =>
-  documents
-    .map((document) => ({ ...document.data(), id: document.id }) as ChatMessage)
-    .filter(({ dummy }) => !dummy);
+  documents.flatMap((document) => readMessage(document) ?? []);
 
 /** Whether a turn is prepared for the learner that is not among these messages yet. */
 export async function hasOpenPreparedTurn(chatId: string, messages: ChatMessage[]) {

@@ -4,6 +4,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
 import { GENERATED_IMAGE_SIZE, GENERATED_IMAGE_SIZE_DISPLAY_SMALL } from '@/core/config/constants';
 import { generatedImagesBucketPaths } from '@/core/config/dataNames';
+import { readChat } from '@/core/records/chat';
 import { themeAtom } from '@/core/state/appAtoms';
 import { conversationPartnerImageUrlAtom, transcriptIdAtom } from '@/core/state/chatScreenAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
@@ -93,7 +94,8 @@ function useSceneAddress(isWanted: boolean): string {
 }
 
 async function findScenePicture(transcriptId: string): Promise<string | undefined> {
-  const chat = (await fetchChatById(transcriptId))?.data();
+  const snapshot = await fetchChatById(transcriptId);
+  const chat = snapshot && readChat(snapshot);
   if (!chat?.img) return undefined;
   const { predefinedImages, customImages } = generatedImagesBucketPaths;
   return getImageDownloadUrl(chat.img, chat.isTrialConversation ? predefinedImages : customImages);

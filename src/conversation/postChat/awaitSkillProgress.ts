@@ -1,5 +1,5 @@
 import { platformOnSnapshotDocument } from '@/core/platform/cloud/database';
-import type { Chat } from '@/core/records/chat';
+import { type Chat, readChat } from '@/core/records/chat';
 import { getChatDocument } from '../data/chatRecords';
 
 /** A practised skill before and after the conversation, from 0 to 1. */
@@ -33,12 +33,12 @@ export function awaitSkillProgress(
 
   const timer = setTimeout(() => fail('it takes too long.'), ASSESSMENT_WAIT_MS);
   const stopListening = platformOnSnapshotDocument(getChatDocument(chatId), {
-    next({ exists, fromCache, data }) {
-      const skills = (data() as Chat | undefined)?.skillProgress;
+    next(snapshot) {
+      const skills = readChat(snapshot)?.skillProgress;
       // A conversation can have no skills. An assessment that only now comes without any has failed.
       if (skills && (skills.length > 0 || isFirstLook)) settle(skills);
       else if (skills) fail('it is empty.');
-      else if (!exists && !fromCache) fail('Chat fetched does not exist');
+      else if (!snapshot.exists && !snapshot.fromCache) fail('Chat fetched does not exist');
       isFirstLook = false;
     },
     error: fail,

@@ -1,5 +1,5 @@
 import { platformGetDoc } from '@/core/platform/cloud/database';
-import type { Chat } from '@/core/records/chat';
+import { readChat } from '@/core/records/chat';
 import { getChatDocument } from '../data/chatRecords';
 import { deleteConversation } from '../data/messageStore';
 
@@ -12,7 +12,7 @@ type Visit = {
 
 /** Deletes a custom chat that the learner leaves without ever having written in it. */
 export async function deleteUnusedChat({ chatId, uid, wasListed }: Visit): Promise<void> {
-  const chat = (await platformGetDoc(getChatDocument(chatId))).data() as Chat | undefined;
+  const chat = readChat(await platformGetDoc(getChatDocument(chatId)));
   const written = chat?.numberOfMessages?.[uid] ?? (wasListed ? 1 : 0);
   if (written < 1) await deleteConversation(chatId);
 }

@@ -11,7 +11,7 @@ import {
   platformQuery,
 } from '@/core/platform/cloud/database';
 import type { AccentCode } from '@/core/records/account';
-import type { Chat } from '@/core/records/chat';
+import { type Chat, readChat } from '@/core/records/chat';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { copyChat } from '../data/chatCreation';
 import { getChatDocument, getChatsCollectionName } from '../data/chatRecords';
@@ -93,7 +93,7 @@ export function usePreparedChat(params: PreChatParams, isOpen: boolean) {
 async function copySharedChat(sharedId: string): Promise<FoundChat> {
   const { chatId } = await copyChat(sharedId);
   if (!chatId) throw new Error('The backend has made no copy.');
-  const chat = (await platformGetDoc(getChatDocument(chatId))).data() as Chat | undefined;
+  const chat = readChat(await platformGetDoc(getChatDocument(chatId)));
   if (!chat) throw new Error(`The copy "${chatId}" does not exist.`);
   return { chatId, chat };
 }
@@ -101,7 +101,7 @@ async function copySharedChat(sharedId: string): Promise<FoundChat> {
 const followChat = (chatId: string, onChange: (chat: Chat) => void) =>
   platformOnSnapshotDocument(getChatDocument(chatId), {
     next: (snapshot) => {
-      const chat = snapshot.data() as Chat | undefined;
+      const chat = readChat(snapshot);
       if (chat) onChange(chat);
     },
   });
@@ -124,7 +124,7 @@ function findPlacementChat(
   });
   return platformOnSnapshotQuery(query, {
     next: ({ docs: [newest] }) => {
-      if (newest) onFound({ chatId: newest.id, chat: newest.data() as Chat });
+      if (newest) onFound({ chatId: newest.id, chat: readChat(newest) });
     },
   });
 }

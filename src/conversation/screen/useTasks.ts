@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { platformOnSnapshotDocument } from '@/core/platform/cloud/database';
-import type { Chat, ChatTask } from '@/core/records/chat';
+import { type ChatTask, readChat } from '@/core/records/chat';
 import { getChatDocument } from '../data/chatRecords';
 import type { ChatSession } from './session/chatSession';
 
@@ -14,7 +14,7 @@ export function useTasks({ chat, transcriptId, isPlacement }: ChatSession): Chat
     if (!isPlacement) return;
     return platformOnSnapshotDocument(getChatDocument(transcriptId), {
       next(snapshot) {
-        const stored = (snapshot.data() as Chat | undefined)?.tasks;
+        const stored = readChat(snapshot)?.tasks;
         if (stored) setTasks(stored);
       },
     });

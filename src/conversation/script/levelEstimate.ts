@@ -1,5 +1,5 @@
 import { platformDocExists, platformGetDoc } from '@/core/platform/cloud/database';
-import type { Chat } from '@/core/records/chat';
+import { readChat } from '@/core/records/chat';
 import type { LevelId } from '@/core/records/levels';
 import { getChatDocument } from '../data/chatRecords';
 
@@ -23,5 +23,5 @@ export function estimateLevel(estimates: string[]): LevelId {
 export async function getConversationLevelEstimate(chatId: string): Promise<LevelId> {
   const snapshot = await platformGetDoc(getChatDocument(chatId));
   if (!platformDocExists(snapshot)) throw new Error(`There is no chat "${chatId}" to judge by.`);
-  return estimateLevel((snapshot.data() as Chat).estimatedLevels ?? []);
+  return estimateLevel(readChat(snapshot)?.estimatedLevels ?? []);
 }

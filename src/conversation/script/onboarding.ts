@@ -3,6 +3,7 @@ import { aiInChat } from '@/core/config/dataNames';
 import { platformGetDoc } from '@/core/platform/cloud/database';
 import type { AccentCode } from '@/core/records/account';
 import type { Chat, ChatDescription } from '@/core/records/chat';
+import { readChat } from '@/core/records/chat';
 import { getRandomSubarray } from '@/core/utils/random';
 import { aiNames } from '@/i18n/aiNames';
 import { accentToEmoji } from '@/i18n/languages';
@@ -73,7 +74,7 @@ async function updateUserAndChatLearnLang(
   knownLanguage: AccentCode,
 ) {
   const { transcriptId, user, userAccount } = context;
-  const chat = (await platformGetDoc(getChatDocument(transcriptId))).data() as Chat | undefined;
+  const chat = readChat(await platformGetDoc(getChatDocument(transcriptId)));
   const conversationHandling = renamePartner(chat, learnLanguage);
   updateFirestoreTranscript(
     { learnLanguage, knownLanguage, conversationHandling, messageState: 'loaded' },

@@ -275,7 +275,7 @@ describe('a chat that is opened again', () => {
 
     jest.mocked(getMessagesFromConversation).mockResolvedValue({ snapshot: { docs } } as never);
     await chat.answer('Continue');
-    expect(chat.context.chatMessages.valueRef.current).toEqual(
+    expect(chat.context.chatMessages.valueRef.current).toMatchObject(
       stored.map((message, id) => ({ ...message, id: String(id) })),
     );
     expect(chatWrites()).toEqual([

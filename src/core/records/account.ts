@@ -1,6 +1,19 @@
 import type { User } from 'firebase/auth';
 import type { Timestamp } from 'firebase/firestore';
-import type { LevelId } from './levels';
+import { type LevelId, level } from './levels';
+import {
+  fields,
+  flag,
+  listOf,
+  mapOf,
+  number,
+  orElse,
+  readDocument,
+  required,
+  type Stored,
+  text,
+  time,
+} from './reading';
 
 /** The identity from the sign-in service. */
 export type AuthUser = User;
@@ -59,3 +72,52 @@ export type UserAccount = {
   };
   peopleSetServicesHash?: Record<string, number>;
 };
+
+const count = orElse(number, 0);
+
+const skillEntry = fields<SkillEntry>({
+  activeLevel: required(level, 'A1'),
+  activeSkills: required(
+    mapOf(fields<ActiveSkill>({ lastUsedInConversation: count, currentProgress: count })),
+    {},
+  ),
+  lowestActivePackIndex: count,
+  lowestActivePackIndexWillUpgradeLevel: orElse(flag, false),
+  chatsFinished: count,
+});
+
+const account = fields<Partial<UserAccount>>({
+  userId: text,
+  created: time,
+  knownLanguage: text,
+  mainLanguage: text,
+  isAnonymous: flag,
+  score: number,
+  goal: text,
+  streak: fields<StreakRecord>({
+    current: count,
+    longest: count,
+    lastUpdated: time,
+    // An odd day stays as an empty one, so that the others keep their dates.
+    streakBuffer: listOf(required(number, 0)),
+  }),
+  token: text,
+  acceptedNotifications: flag,
+  remindersHour: number,
+  termsAcceptedDate: time,
+  privacyAcceptedDate: time,
+  lastOpened: time,
+  pushNotificationSettings: fields({}),
+  lastConversationFinished: time,
+  proficiencyLastUpdated: mapOf(time),
+  skillMetadata: mapOf(skillEntry),
+  tutor: fields({ name: required(text, ''), imageName: required(text, '') }),
+  loops: fields({}),
+  peopleSetServicesHash: mapOf(number),
+});
+
+/** The stored record without defaults, or null when there is none. */
+export function readAccount(document: Stored): Partial<UserAccount> | null {
+  const stored = document.data();
+  return stored ? readDocument(`account ${document.id}`, account, stored) : null;
+}

@@ -1,6 +1,20 @@
 import type { Timestamp } from 'firebase/firestore';
 import type { AccentCode } from './account';
 import type { ChatMessage } from './message';
+import {
+  fields,
+  flag,
+  listOf,
+  mapOf,
+  number,
+  oneOf,
+  orElse,
+  readDocument,
+  required,
+  type Stored,
+  text,
+  time,
+} from './reading';
 
 export type ConversationType = 'custom' | 'personalized' | 'tutor' | 'placement';
 
@@ -49,3 +63,36 @@ export type Chat = {
 /** What the backend is to do with the turn that the app has just handed over. */
 export type MessageState =
   'loading' | 'loaded' | 'correctButDontRespond' | 'giveFeedback' | 'doAssessment';
+
+const description = mapOf(text);
+const progress = required(number, 0);
+
+const chat = fields<Chat>({
+  userIds: listOf(text),
+  userId: text,
+  learnLanguage: text,
+  knownLanguage: text,
+  completed: flag,
+  created: time,
+  img: text,
+  isTrialConversation: flag,
+  conversationName: text,
+  skills: listOf(text),
+  tasks: listOf(fields<ChatTask>({ taskText: required(text, ''), achieved: orElse(flag, false) })),
+  aiGender: oneOf('MALE', 'FEMALE'),
+  conversationHandling: fields({ description, descriptionEN: description }),
+  estimatedLevels: listOf(text),
+  skillProgress: listOf(
+    fields({ id: required(text, ''), oldProgress: progress, newProgress: progress }),
+  ),
+  numberOfMessages: mapOf(number),
+  isLastUserMessagePredefined: flag,
+});
+
+/** The stored chat; nothing when the document doesn't exist. */
+export function readChat(document: Stored<object>): Chat;
+export function readChat(document: Stored): Chat | undefined;
+export function readChat(document: Stored): Chat | undefined {
+  const stored = document.data();
+  return stored && readDocument(`chat ${document.id}`, chat, stored);
+}

@@ -1,5 +1,18 @@
 import type { FieldValue, Timestamp } from 'firebase/firestore';
 import type { AccentCode } from './account';
+import {
+  fields,
+  flag,
+  listOf,
+  number,
+  oneOf,
+  orElse,
+  readDocument,
+  required,
+  type Stored,
+  text,
+  time,
+} from './reading';
 
 export type ExerciseData = {
   type?: 'shuffle' | 'pronounce' | 'cloze' | 'free';
@@ -69,3 +82,40 @@ export type ChatMessageAction = {
   validate?: 'name';
   inputPlaceholder?: string;
 };
+
+const content = fields<ChatMessageContent>({
+  textLearn: text,
+  textKnown: text,
+  actions: listOf(text),
+  correction: text,
+  explanation: text,
+  originalMessage: text,
+  taskFulfilled: number,
+});
+
+const message = fields<ChatMessage>({
+  from: required(text, ''),
+  to: orElse(text, ''),
+  content: required(content, {}),
+  createdAt: orElse<ChatMessage['createdAt']>(time, null),
+  updatedAt: orElse<ChatMessage['updatedAt']>(time, null),
+  totalMsgsAtGeneration: required(number, 0),
+  isUnsafe: orElse(flag, false),
+  exerciseData: fields<ExerciseData>({
+    type: oneOf('shuffle', 'pronounce', 'cloze', 'free'),
+    data: fields({
+      answerSentenceWords: listOf(text),
+      extraWords: listOf(text),
+      sentence: text,
+      answer: text,
+      incorrectOptions: listOf(text),
+    }),
+  }),
+  imagePath: text,
+});
+
+/** The stored message; nothing for a placeholder. */
+export function readMessage({ id, data }: Stored<{ dummy?: unknown }>): ChatMessage | undefined {
+  const stored = data();
+  return stored.dummy ? undefined : readDocument(`message ${id}`, message, { ...stored, id });
+}

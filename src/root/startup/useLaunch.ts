@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 import { clearChatHelperStates } from '@/conversation/data/chatHelperStates';
 import { isDevelopment, processFlags } from '@/core/config/flags';
 import { activateRemoteConfig, fetchRemoteConfig } from '@/core/config/remoteConfig';
-import { startCrashReporter } from '@/core/platform/reports/crashReporter';
+import { reportError, startCrashReporter } from '@/core/platform/reports/crashReporter';
+import { reportOddRecordsTo } from '@/core/records/reading';
 import { remoteConfigAtom } from '@/core/state/appAtoms';
 import { redirectIfDeepLink } from '@/screens/home/links/deepLinks';
 import { deleteAllLocalPDFs } from './localFiles';
@@ -17,6 +18,7 @@ export function useLaunch() {
     processFlags.useDevApi = isDevelopment();
     processFlags.canShowVolumeDisclaimer = true;
     if (!isDevelopment()) startCrashReporter();
+    reportOddRecordsTo(reportError);
     clearChatHelperStates();
     deleteAllLocalPDFs();
     redirectIfDeepLink();

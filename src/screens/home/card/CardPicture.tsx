@@ -6,6 +6,7 @@ import { getChatDocument } from '@/conversation/data/chatRecords';
 import { ChatPicture } from '@/conversation/preChat/ChatPicture';
 import { conversationType } from '@/core/config/constants';
 import { platformOnSnapshotDocument } from '@/core/platform/cloud/database';
+import { readChat } from '@/core/records/chat';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
 import { PlusIcon } from '@/ui/display/PlusIcon';
@@ -72,7 +73,7 @@ function useChatImage({ chatId, chat }: CardChat): string | undefined {
     if (!chatId || img) return;
     return platformOnSnapshotDocument(getChatDocument(chatId), {
       next: (snapshot) => {
-        const name = snapshot.data()?.img;
+        const name = readChat(snapshot)?.img;
         if (name) setFound({ chatId, img: name });
       },
     });

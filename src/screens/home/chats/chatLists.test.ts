@@ -11,7 +11,9 @@ import {
 const chats = (text: string): ChatEntry[] =>
   text.split(' ').flatMap((word) => {
     const seconds = Number(word.slice(1));
-    return word ? { id: word, data: () => ({ created: { seconds, nanoseconds: 0 } }) } : [];
+    return word
+      ? { id: word, data: () => ({ created: { seconds, nanoseconds: 0, toMillis() {} } }) }
+      : [];
   });
 const text = (entries: ChatEntry[]) => entries.map(({ id }) => id).join(' ');
 

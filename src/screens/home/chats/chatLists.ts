@@ -1,9 +1,9 @@
 import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
-import type { Chat } from '@/core/records/chat';
+import { readChat } from '@/core/records/chat';
 
 export type ChatEntry = Pick<PlatformQueryDocument, 'id' | 'data'>;
 
-export const chatOf = (entry: ChatEntry) => entry.data() as Chat;
+export const chatOf = (entry: ChatEntry) => readChat(entry);
 
 /** In seconds. */
 function createdAt(entry: ChatEntry): number {

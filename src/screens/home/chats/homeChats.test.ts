@@ -20,7 +20,7 @@ let listeners: Listener[];
 const result = (ids: string, fromCache = false) => ({
   docs: [...ids].map((id) => ({
     id,
-    data: () => ({ created: { seconds: id.charCodeAt(0), nanoseconds: 0 } }),
+    data: () => ({ created: { seconds: id.charCodeAt(0), nanoseconds: 0, toMillis() {} } }),
   })),
   metadata: { fromCache },
 });

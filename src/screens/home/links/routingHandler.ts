@@ -11,7 +11,7 @@ import {
 import { platformDB } from '@/core/platform/cloud/app';
 import { platformCollection, platformGetDocs, platformQuery } from '@/core/platform/cloud/database';
 import type { AuthUser, UserAccount } from '@/core/records/account';
-import type { Chat } from '@/core/records/chat';
+import { readChat } from '@/core/records/chat';
 
 /** What a link or a push message asks for. */
 type RequestedRoute = { route: string; conversationId?: string };
@@ -83,7 +83,7 @@ export async function redirectToNewestChat(
     return {
       backScreen: AuthenticatedTabRoutes.Home,
       chatId: newest.id,
-      chat: newest.data() as Chat,
+      chat: readChat(newest),
       isShared: false,
       isCustomScene: false,
     };
