@@ -51,7 +51,7 @@ for (const { language, steps, word } of compositions) {
     for (const tapped of [words.first(), words.nth(1)]) {
       await tapped.click();
       await expect(page.getByText('In-context translation:')).toBeVisible();
-      await expect(page.getByLabel(`⭐ ${await tapped.textContent()}`)).toBeVisible();
+      await expect(page.getByLabel(`Favorite: ${await tapped.textContent()}`)).toBeVisible();
     }
   });
 }

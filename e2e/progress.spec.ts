@@ -70,12 +70,12 @@ test('what the learner has reached shows at once, and a mark belongs to its word
   const dialog = page.getByRole('dialog');
   await expect(dialog.getByText('country', { exact: true })).toBeVisible();
   await expect(dialog.getByText('Example')).toBeVisible();
-  await dialog.getByRole('button', { name: 'Favorites: país' }).click();
+  await dialog.getByRole('button', { name: 'Favorite: país' }).click();
   await dialog.getByRole('button', { name: 'Ok' }).click();
 
   await tab(page, 'Favorites').click();
   await page.getByRole('button', { name: /^país, / }).click();
-  const star = dialog.getByRole('button', { name: 'Favorites: país' });
+  const star = dialog.getByRole('button', { name: 'Favorite: país' });
   await star.click();
   await expect(star).toHaveAttribute('aria-pressed', 'false');
   await star.click();
@@ -106,7 +106,7 @@ test('a round of practice by mouse and keyboard, after a first attempt without t
   await page.getByRole('button', { name: 'Restart' }).click();
 
   const options = page.getByRole('group').getByRole('button');
-  await page.getByRole('button', { name: '🔊' }).click();
+  await page.getByRole('button', { name: 'Listen', exact: true }).click();
   await (await findOption(options, exercises, false)).click();
   for (let exercise = 0; exercise < words.length; exercise++) {
     const before = await options.allTextContents();

@@ -12,7 +12,7 @@ const voice = join(tmpdir(), `talvora-voice-${process.pid}.wav`);
 test.use(withMicrophone(voice));
 
 const sentence = 'Ich gehe heute mit meinem Hund spazieren.';
-const speaker = (page: Page) => page.getByRole('button', { name: `🔊 ${sentence}` });
+const speaker = (page: Page) => page.getByRole('button', { name: `Listen: ${sentence}` });
 const microphone = (page: Page) => page.getByRole('button', { name: 'Microphone' }).last();
 
 test.beforeEach(async ({ page, services }) => {
@@ -34,7 +34,7 @@ async function repeatAfter(speech: { url: string }) {
 test('a learner hears a sentence, reads it aloud and is praised', async ({ page }) => {
   const answer = page.waitForResponse(/chatUtil\/tts/);
   await speaker(page).click();
-  await expect(page.getByRole('button', { name: `⏹️ ${sentence}` })).toBeVisible();
+  await expect(page.getByRole('button', { name: `Stop: ${sentence}` })).toBeVisible();
   await repeatAfter(await (await answer).json());
   await expect(speaker(page)).toBeVisible();
 

@@ -31,7 +31,7 @@ export function DownloadAppBanner() {
     <View style={[styles.banner, { backgroundColor: theme['color-primary-default'] }]}>
       <Icon
         name="close-outline"
-        accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+        accessibilityLabel={t('common.', 'close')}
         size="sm"
         color={theme['color-secondary-default']}
         onPress={() => setClosed(true)}

@@ -3,6 +3,7 @@ import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { type TtsSpeed, ttsSpeed } from '@/core/config/constants';
 import { chatMessageSpeedAtom } from '@/core/state/chatSettingsAtoms';
+import { useText } from '@/i18n/useText';
 import { Icon, type IconProps } from '@/ui/base/Icon';
 import { Spinner } from '@/ui/display/Spinner';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
@@ -41,6 +42,7 @@ export type TTSButtonProps = Omit<SpeakerOptions, 'speed'> & {
 
 /** Speaks a text aloud, and stops when it is pressed again. */
 export function TTSButton(props: TTSButtonProps) {
+  const t = useText();
   const { ref, shouldLoad, shouldPlay, showWave, shouldHide, style, ttsButtonType } = props;
   const theme = useTheme();
   const chatSpeed = useAtomValue(chatMessageSpeedAtom);
@@ -63,7 +65,7 @@ export function TTSButton(props: TTSButtonProps) {
     isSlow: speed !== ttsSpeed.NORMAL && !props.forceSpeakerIcon,
   });
   const size = showWave ? 'lg' : (props.size ?? 'md');
-  const label = `${glyph.sign} ${props.text}`;
+  const label = `${t('common.', glyph.action)}: ${props.text}`;
   const color = props.disabled ? theme['text-disabled-color'] : props.iconColor;
   return (
     <View style={[{ flexDirection: 'row', alignItems: 'center', justifyContent: 'center' }, style]}>
@@ -95,9 +97,9 @@ export function TTSButton(props: TTSButtonProps) {
 /** The spinner takes the glyph's place exactly, so that the text beside it stays where it is. */
 const squareOf = (side: number) => ({ width: side, height: side });
 
-/** Screen readers say the sign in the learner's own language. */
 function glyphOf({ isPlaying, isSlow }: { isPlaying: boolean; isSlow: boolean }) {
-  if (isPlaying) return { name: 'stop', pack: iconPackEnum.material, sign: '⏹️' };
-  if (isSlow) return { name: 'snail', pack: iconPackEnum.materialCommunity, sign: '🐌' };
-  return { name: 'volume-up', pack: undefined, sign: '🔊' };
+  if (isPlaying) return { name: 'stop', pack: iconPackEnum.material, action: 'stop' } as const;
+  if (isSlow)
+    return { name: 'snail', pack: iconPackEnum.materialCommunity, action: 'listenSlowly' } as const;
+  return { name: 'volume-up', pack: undefined, action: 'listen' } as const;
 }

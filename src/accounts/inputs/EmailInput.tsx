@@ -37,7 +37,7 @@ export function EmailInput(props: EmailInputProps) {
       onSubmitEditing={props.onSubmit}
       status={isSubmitted && !emailIsValid ? 'danger' : 'basic'}
       placeholder={PLACEHOLDERS.EMAIL}
-      aria-label={t('components.Modals.shareTranscriptModal.email.', 'title')}
+      aria-label={t('common.', 'email')}
       accessoryLeft={
         <Icon
           name="email-outline"

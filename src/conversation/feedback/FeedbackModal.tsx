@@ -129,7 +129,7 @@ function Outcome({ feedback, showThanks }: PartProps) {
   if (feedback.step === 'failed') {
     return (
       <Text role="alert" status="danger" style={styles.outcome}>
-        {t('components.ChatCard.', 'errorMessage')}
+        {t('common.', 'error')}
       </Text>
     );
   }

@@ -32,7 +32,7 @@ export function ChatInputSend({ onPress }: { onPress: () => void }) {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={t('components.Modals.KeyboardShortcutsModal.', 'sendMessage')}
+      accessibilityLabel={t('common.', 'sendMessage')}
       disabled={isDisabled}
       onPress={onPress}
       style={({ pressed }) => [

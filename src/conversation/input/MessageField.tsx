@@ -105,7 +105,7 @@ function ClearButton({ onPress }: { onPress: () => void }) {
       hint
       name="close"
       onPress={onPress}
-      accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+      accessibilityLabel={t('common.', 'clear')}
       style={{ marginRight: SPACER_SIZE.sm }}
     />
   );

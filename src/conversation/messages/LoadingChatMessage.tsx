@@ -54,7 +54,7 @@ export function LoadingChatMessage(props: LoadingChatMessageProps) {
             <Icon
               name="reload"
               pack={iconPackEnum.materialCommunity}
-              accessibilityLabel={t('components.exercises.shuffledSentenceInput.', 'title.mistake')}
+              accessibilityLabel={t('common.', 'tryAgain')}
               onPress={onRetry}
             />
           </View>

@@ -45,7 +45,7 @@ export async function handleContinueConversation(context: ContinuePromptContext)
     } catch (error) {
       isAnswered = false;
       console.error('The conversation could not be taken up again:', error);
-      showToast({ type: 'error', text1: t('components.ChatCard.', 'errorMessage') });
+      showToast({ type: 'error', text1: t('common.', 'error') });
       return;
     }
     openConversation(context);

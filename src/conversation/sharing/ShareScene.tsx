@@ -61,7 +61,7 @@ export function ShareScene(props: ShareSceneProps) {
         ref={field}
         label={t(texts, 'disclaimer')}
         value={isLoading ? t(texts, 'loading') : link}
-        error={hasFailed ? t('components.ChatCard.', 'errorMessage') : undefined}
+        error={hasFailed ? t('common.', 'error') : undefined}
         disabled={!link}
         tabIndex={-1}
         isCopied={isCopied}
@@ -73,9 +73,7 @@ export function ShareScene(props: ShareSceneProps) {
       />
       <Group position="right">
         {hasFailed ? (
-          <Button onPress={retry}>
-            {t('screens.chat.prepare.studyTypeFlashCards.', 'restart')}
-          </Button>
+          <Button onPress={retry}>{t('common.', 'tryAgain')}</Button>
         ) : (
           <Button disabled={!link} icon={link ? icon : undefined} onPress={onCopyPress}>
             {t(texts, isWeb ? 'copy' : 'share')}

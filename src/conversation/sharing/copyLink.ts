@@ -15,5 +15,5 @@ export async function copyLink(link: string, confirmation: string): Promise<void
 
 export function reportSharingFailure(error: unknown) {
   console.error('Sharing has ended in an error:', error);
-  showToast({ type: 'error', text1: t('components.ChatCard.', 'errorMessage') });
+  showToast({ type: 'error', text1: t('common.', 'error') });
 }

@@ -131,7 +131,7 @@ describe('the link to a scene', () => {
     open();
     await pass();
     expect(screen.getByText(/An error occurred/)).toBeOnTheScreen();
-    await press('Restart');
+    await press('Try again');
     expect(screen.getByDisplayValue('https://old')).toBeOnTheScreen();
     expect(fetchFromAPI).not.toHaveBeenCalled();
   });

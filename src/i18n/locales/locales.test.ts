@@ -15,10 +15,8 @@ const marks = (text: string) => (text.match(/\{\{\w+\}\}|<\w+|<\/|\n/g) ?? []).s
 const settled: Record<string, string[]> = {
   'screens.app.appVersionWarning1.desc2': ['id'],
   'screens.chat.index.hardcodedResponses.onboarding.level.qNoSignup': ['id', 'zh'],
-  'screens.chat.index.hardcodedResponses.askFinish0Tutor.26': ['id', 'es'],
-  'screens.chat.index.hardcodedResponses.onboarding.introduceConversation.q': ['id', 'ja'],
-  'components.Modals.MicPermissionModal.unavailable': ['de', 'cs', 'da', 'el', 'es', 'et'],
-  'components.Modals.shareTranscriptModal.email.body2': ['el', 'fi'],
+  'screens.chat.index.hardcodedResponses.askFinish0Tutor.26': ['id'],
+  'screens.chat.index.hardcodedResponses.onboarding.introduceConversation.q': ['id'],
 };
 
 function findFaults(language: string, original: Texts, translated: Texts): string[] {
@@ -68,4 +66,12 @@ test('every mark in the English texts is whole', () => {
     return /[{}<>]/.test(rest) && key !== cutOff;
   });
   expect(broken).toEqual([]);
+});
+
+test('the seven short day names differ in every language', async () => {
+  const translated = await Promise.all(Object.values(translations).map((load) => load()));
+  const weeks = [english, ...translated.map((locale) => locale.default)].map(({ helpers }) =>
+    Object.values(helpers.shortWeekdays),
+  );
+  expect(weeks.filter((days) => new Set(days).size !== 7)).toEqual([]);
 });

@@ -43,7 +43,7 @@ export function AuthenticatedStackNavigator() {
           headerLeft: () => (
             <Icon
               name="close-outline"
-              accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+              accessibilityLabel={t('common.', 'close')}
               color={theme['text-basic-color']}
               style={{ marginLeft: SPACER_SIZE.md }}
               onPress={() => accountSettingBack(navigation)}

@@ -33,9 +33,9 @@ export function Figures() {
     <>
       {hasFailed && (
         <View role="alert" style={styles.problem}>
-          <Text style={styles.figure}>{t('components.ChatCard.', 'errorMessage')}</Text>
+          <Text style={styles.figure}>{t('common.', 'error')}</Text>
           <Button size="small" appearance="outline" onPress={retry}>
-            {t('screens.chat.prepare.studyTypeFlashCards.', 'restart')}
+            {t('common.', 'tryAgain')}
           </Button>
         </View>
       )}

@@ -46,7 +46,7 @@ export function Vocabulary({ vocabProficiencyTab: list }: { vocabProficiencyTab:
     } catch (error) {
       console.error('The mark could not be stored:', error);
       showMark(id, favorite);
-      showToast({ type: 'error', text1: t('components.ChatCard.', 'errorMessage') });
+      showToast({ type: 'error', text1: t('common.', 'error') });
     }
   }
 

@@ -51,7 +51,7 @@ export function FavoriteStar({ word, onPress }: FavoriteStarProps) {
     <Icon
       name={isFavorite ? 'star' : 'star-outline'}
       aria-pressed={isFavorite}
-      accessibilityLabel={`${t('screens.progressOverview.proficiencyLevels.', 'favorite')}: ${word.text}`}
+      accessibilityLabel={`${t('common.', 'favorite')}: ${word.text}`}
       onPress={onPress}
     />
   );

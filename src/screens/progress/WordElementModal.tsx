@@ -79,10 +79,10 @@ export function WordElementModal(props: WordElementModalProps) {
       {state === 'failed' && (
         <View role="alert" style={styles.problem}>
           <Text center color={hint}>
-            {t('components.ChatCard.', 'errorMessage')}
+            {t('common.', 'error')}
           </Text>
           <Button appearance="ghost" size="small" onPress={retry}>
-            {t('screens.chat.prepare.studyTypeFlashCards.', 'restart')}
+            {t('common.', 'tryAgain')}
           </Button>
         </View>
       )}

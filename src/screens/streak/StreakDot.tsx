@@ -17,7 +17,7 @@ import { Text } from '@/ui/base/Text';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { STREAK_DOT_ANIMATION_DURATION, shortenWeekday, type Weekday } from './streakDays';
+import { STREAK_DOT_ANIMATION_DURATION, type Weekday } from './streakDays';
 
 /**
  * The part of a dot that stays pale; the rest shows as a ring or, on a streak day, as a full disc. A
@@ -92,8 +92,13 @@ export function StreakDot(props: StreakDotProps) {
         </Animated.View>
       </View>
       {showWeekday && (
-        <Text weight="bold" center style={styles.weekday}>
-          {shortenWeekday(t('helpers.weekdays.', showWeekday))}
+        <Text
+          weight="bold"
+          center
+          style={styles.weekday}
+          aria-label={t('helpers.weekdays.', showWeekday)}
+        >
+          {t('helpers.shortWeekdays.', showWeekday)}
         </Text>
       )}
     </Animated.View>

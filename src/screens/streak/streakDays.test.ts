@@ -1,11 +1,6 @@
 import type { StreakDotFillType } from '@/core/records/progress';
 import { getStreakTypeFromFillTypes } from './postChatStreakState';
-import {
-  findStreakRanges,
-  getWeekdayNamesFromEndDate,
-  isConnected,
-  shortenWeekday,
-} from './streakDays';
+import { findStreakRanges, getWeekdayNamesFromEndDate, isConnected } from './streakDays';
 
 type Days = StreakDotFillType[];
 
@@ -45,12 +40,4 @@ test.each<[Days, StreakDotFillType, string]>([
   [['empty'], 'streak', 'nothingStreak'],
 ])('days %j, today %s: %s', (pastDays, today, change) => {
   expect(getStreakTypeFromFillTypes(pastDays, today)).toBe(change);
-});
-
-test.each([
-  ['Monday Tuesday Thursday', 'Mo Tu Th'],
-  ['Pazartesi Cuma Cumartesi Pazar', 'Pt Cu Ct Pz'],
-  ['星期一 星期二 星期日', '周一 周二 周日'],
-])('the days %s can be told apart below their dots', (names, labels) => {
-  expect(names.split(' ').map(shortenWeekday).join(' ')).toBe(labels);
 });

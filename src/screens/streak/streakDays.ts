@@ -42,10 +42,3 @@ export function getWeekdayNamesFromEndDate(endDate: Date): Weekday[] {
   const next = endDate.getDay() + 1;
   return [...weekdays.slice(next), ...weekdays.slice(0, next)];
 }
-
-/** These Turkish days begin like another one. */
-const abbreviations: Record<string, string> = { Pazartesi: 'Pt', Cumartesi: 'Ct', Pazar: 'Pz' };
-
-/** Two characters for a day's name. In Chinese all seven begin alike, but have a short form. */
-export const shortenWeekday = (name: string) =>
-  abbreviations[name] ?? Array.from(name.replace('星期', '周')).slice(0, 2).join('');

@@ -82,7 +82,7 @@ export function MicrophoneButton(props: MicrophoneButtonProps) {
           <LoudnessRing loudness={singleRingLoudness} />
         ))}
       <MicPermissionPressable
-        accessibilityLabel={t('components.Modals.MicModal.', 'mic')}
+        accessibilityLabel={t('common.', 'microphone')}
         aria-pressed={isListening}
         disabled={disabled}
         delayLongPress={1000}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOutLeft } from 'react-native-reanimated';
 import { shuffleArray } from '@/core/utils/random';
 import { capitalizeFirstLetter } from '@/core/utils/text';
+import { useText } from '@/i18n/useText';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -30,6 +31,7 @@ export function FillInTheBlanksCard(props: FillInTheBlanksCardProps) {
 }
 
 function Exercise(props: FillInTheBlanksCardProps) {
+  const t = useText();
   const { sentence, cardWidth, isInputMode = false, shouldPlayTTS } = props;
   const theme = useTheme();
   const { selection, result, select } = useFillInTheBlanks(props);
@@ -76,7 +78,7 @@ function Exercise(props: FillInTheBlanksCardProps) {
           name={shouldPlayTTS.value ? 'volume-up' : 'volume-off'}
           pack={iconPackEnum.material}
           color={theme['color-basic-focus-border']}
-          accessibilityLabel="🔊"
+          accessibilityLabel={t('common.', 'listen')}
           aria-pressed={shouldPlayTTS.value}
           onPress={() => shouldPlayTTS.setValue(!shouldPlayTTS.value)}
         />

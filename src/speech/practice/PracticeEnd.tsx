@@ -26,7 +26,7 @@ export function PracticeEnd({ practice, list, onFinish }: PracticeEndProps) {
   const count = practice.queue.cards.length;
 
   function getSummary() {
-    if (state === 'failed') return t('components.ChatCard.', 'errorMessage');
+    if (state === 'failed') return t('common.', 'error');
     if (state === 'noWords') {
       const isFavorite = list === WORD_USAGE_LEVEL.FAVORITE;
       return t('screens.progressOverview.', isFavorite ? 'nothingFavorite' : 'nothing');

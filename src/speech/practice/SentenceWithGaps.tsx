@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { GAP, getGapTexts } from './gaps';
@@ -15,6 +16,7 @@ type SentenceWithGapsProps = {
 
 /** A sentence whose gaps are lines until the learner has chosen something for them. */
 export function SentenceWithGaps(props: SentenceWithGapsProps) {
+  const t = useText();
   const { sentence, selection, isWrong, gapWidth, isCompact } = props;
   const theme = useTheme();
   const pieces = sentence.split(GAP);
@@ -32,7 +34,7 @@ export function SentenceWithGaps(props: SentenceWithGapsProps) {
           {place < pieces.length - 1 && (
             <View style={{ minWidth: gapWidth, alignItems: 'center' }}>
               {selection === undefined ? (
-                <View role="img" aria-label={GAP} style={[styles.line, line]} />
+                <View role="img" aria-label={t('common.', 'gap')} style={[styles.line, line]} />
               ) : (
                 <Text category={category} color={color}>
                   {texts[place]}

@@ -17,7 +17,7 @@ export function CloseButton({ size, color, style, ...pressProps }: CloseButtonPr
   return (
     <Pressable
       role="button"
-      accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+      accessibilityLabel={t('common.', 'close')}
       {...pressProps}
       style={[
         { alignItems: 'center', justifyContent: 'center', borderRadius: side / 2 },

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useText } from '@/i18n/useText';
 import { TextField, type TextFieldProps } from '../controls/TextField';
 import { SPACER_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
@@ -23,6 +24,7 @@ type PasswordInputProps = Pick<
 
 /** A field for a password, which can be shown while it is typed. */
 export function PasswordInput(props: PasswordInputProps) {
+  const t = useText();
   const [isHidden, setHidden] = useState(true);
   const theme = useTheme();
   return (
@@ -41,8 +43,7 @@ export function PasswordInput(props: PasswordInputProps) {
       accessoryRight={
         <Icon
           name={isHidden ? 'eye-off-2-outline' : 'eye-outline'}
-          // Screen readers say it in the learner's own language.
-          accessibilityLabel="👁"
+          accessibilityLabel={t('common.', 'showPassword')}
           aria-pressed={!isHidden}
           color={theme['text-basic-color']}
           onPress={() => setHidden(!isHidden)}

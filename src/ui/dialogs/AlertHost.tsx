@@ -17,7 +17,7 @@ export function AlertHost() {
   if (waiting && waiting !== shown) setShown(waiting);
   if (!shown) return null;
 
-  const buttons = shown.buttons ?? [{ text: t('components.ChatCard.', 'ok') }];
+  const buttons = shown.buttons ?? [{ text: t('common.', 'ok') }];
   // Leaving the dialog means "cancel"; a question without it has to be answered.
   const wayOut = buttons.find(({ style }) => style === 'cancel') ?? onlyOne(buttons);
   return (

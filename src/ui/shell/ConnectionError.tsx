@@ -33,9 +33,7 @@ export function ConnectionError() {
       <Text category="s1" center style={{ maxWidth: 480 }}>
         {t('screens.home.', 'connectionError')}
       </Text>
-      <Button onPress={() => reloadApp()}>
-        {t('screens.chat.prepare.studyTypeFlashCards.', 'restart')}
-      </Button>
+      <Button onPress={() => reloadApp()}>{t('common.', 'tryAgain')}</Button>
     </View>
   );
 }

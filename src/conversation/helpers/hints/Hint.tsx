@@ -27,7 +27,7 @@ export function Hint(scene: HintScene) {
         )}
         {step === 'failed' && (
           <Text status="danger" center>
-            {t('components.ChatCard.', 'errorMessage')}
+            {t('common.', 'error')}
           </Text>
         )}
         {step === 'done' && hints.length === 0 && (

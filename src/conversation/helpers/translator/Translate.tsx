@@ -96,7 +96,7 @@ function Field({ name, language, text, isWaiting, hasFailed, onEdit }: FieldProp
           <Icon
             hint
             name="close"
-            accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+            accessibilityLabel={t('common.', 'clear')}
             onPress={() => onEdit('')}
             style={styles.clear}
           />

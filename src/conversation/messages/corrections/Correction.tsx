@@ -68,7 +68,7 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
           <Icon
             name="arrow-ios-upward-outline"
             {...arrow}
-            accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+            accessibilityLabel={t('common.', 'close')}
             aria-expanded
             onPress={close}
           />

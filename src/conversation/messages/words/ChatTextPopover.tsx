@@ -62,7 +62,7 @@ function Meaning({ popover, isWordFavourited, toggleFavourite }: MeaningProps) {
       <Icon
         name={isFavourite ? 'star' : 'star-outline'}
         color={theme['text-basic-color']}
-        accessibilityLabel={`⭐ ${originalContent}`}
+        accessibilityLabel={`${t('common.', 'favorite')}: ${originalContent}`}
         aria-pressed={isFavourite}
         onPress={() => toggleFavourite(originalContent)}
       />

@@ -49,7 +49,7 @@ export function HeaderLeft(props: HeaderLeftProps) {
     <View style={styles.row}>
       <Icon
         name="arrow-back-outline"
-        accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+        accessibilityLabel={t('common.', 'back')}
         testID="chatBackButton"
         color={theme['color-primary-default']}
         onPress={() => backHandler()}

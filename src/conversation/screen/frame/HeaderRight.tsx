@@ -35,7 +35,7 @@ export function HeaderRight(props: HeaderRightProps) {
       anchor={() => (
         <Icon
           {...look}
-          accessibilityLabel={t('components.Modals.KeyboardShortcutsModal.', 'openSettings')}
+          accessibilityLabel={t('common.', 'openChatSettings')}
           onPress={() => setOverflowMenuVisible(!overflowMenuVisible)}
         />
       )}

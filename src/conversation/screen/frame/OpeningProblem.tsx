@@ -10,11 +10,9 @@ export function OpeningProblem({ onRetry }: { onRetry: () => void }) {
   return (
     <View role="alert" style={styles.notice}>
       <Text category="s1" center>
-        {t('components.ChatCard.', 'errorMessage')}
+        {t('common.', 'error')}
       </Text>
-      <Button onPress={onRetry}>
-        {t('components.exercises.shuffledSentenceInput.', 'title.mistake')}
-      </Button>
+      <Button onPress={onRetry}>{t('common.', 'tryAgain')}</Button>
     </View>
   );
 }

@@ -73,16 +73,16 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'V kavárně si mohu objednat kávu nebo čaj.' },
-    '23742529': { description: 'Dokážu vysvětlit jednoduchý problém s telefonem nebo počítačem.' },
-    '50150356': {
+    11469342: { description: 'V kavárně si mohu objednat kávu nebo čaj.' },
+    23742529: { description: 'Dokážu vysvětlit jednoduchý problém s telefonem nebo počítačem.' },
+    50150356: {
       description: 'Dokážu diskutovat o tom, co může každý z nás udělat pro životní prostředí.',
     },
-    '52290641': { description: 'Dokážu doporučit seriál a říct, pro koho se hodí.' },
-    '63246768': {
+    52290641: { description: 'Dokážu doporučit seriál a říct, pro koho se hodí.' },
+    63246768: {
       description: 'Dokážu diskutovat o přínosech a rizicích diety nebo fitness trendu.',
     },
-    '75719813': { description: 'Dokážu vyjednávat o ceně a stavu ojetého auta.' },
+    75719813: { description: 'Dokážu vyjednávat o ceně a stavu ojetého auta.' },
     '4832d490': { description: 'Rozumím jednoduchým výrazům a umím je používat.' },
     a68eefcc: { description: 'Rozumím jednoduchým pozdravům.' },
     dc9a66cd: { description: 'Mohu se někomu představit.' },

@@ -75,18 +75,16 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Jeg kan bestille en kop kaffe eller te på en café.' },
-    '23742529': {
-      description: 'Jeg kan forklare et enkelt problem med min telefon eller computer.',
-    },
-    '50150356': {
+    11469342: { description: 'Jeg kan bestille en kop kaffe eller te på en café.' },
+    23742529: { description: 'Jeg kan forklare et enkelt problem med min telefon eller computer.' },
+    50150356: {
       description: 'Jeg kan diskutere, hvad vi hver især kan gøre for at beskytte miljøet.',
     },
-    '52290641': { description: 'Jeg kan anbefale en serie og sige, hvem den passer til.' },
-    '63246768': {
+    52290641: { description: 'Jeg kan anbefale en serie og sige, hvem den passer til.' },
+    63246768: {
       description: 'Jeg kan diskutere fordele og risici ved en kur eller en træningstrend.',
     },
-    '75719813': { description: 'Jeg kan forhandle om en brugt bils pris og stand.' },
+    75719813: { description: 'Jeg kan forhandle om en brugt bils pris og stand.' },
     '4832d490': { description: 'Jeg kan forstå og bruge enkle udtryk.' },
     a68eefcc: { description: 'Jeg kan forstå enkle hilsner.' },
     dc9a66cd: { description: 'Jeg kan præsentere mig for nogen.' },

@@ -77,21 +77,19 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Ich kann in einem Café einen Kaffee oder Tee bestellen.' },
-    '23742529': {
+    11469342: { description: 'Ich kann in einem Café einen Kaffee oder Tee bestellen.' },
+    23742529: {
       description: 'Ich kann ein einfaches Problem mit meinem Handy oder Computer erklären.',
     },
-    '50150356': {
+    50150356: {
       description: 'Ich kann darüber diskutieren, was jeder von uns für den Umweltschutz tun kann.',
     },
-    '52290641': {
-      description: 'Ich kann eine Serie empfehlen und sagen, für wen sie geeignet ist.',
-    },
-    '63246768': {
+    52290641: { description: 'Ich kann eine Serie empfehlen und sagen, für wen sie geeignet ist.' },
+    63246768: {
       description:
         'Ich kann über Nutzen und Risiken einer Diät oder eines Fitnesstrends diskutieren.',
     },
-    '75719813': {
+    75719813: {
       description: 'Ich kann über den Preis und den Zustand eines Gebrauchtwagens verhandeln.',
     },
     '4832d490': { description: 'Ich kann einfache Ausdrücke verstehen und verwenden.' },
@@ -104,7 +102,7 @@ export default {
     },
     '8d5556d7': {
       description:
-        'Ich erkenne, wenn ich ein Wort oder ein Zeichen nicht verstehe und frage nach, ob ich es verstehe.',
+        'Ich kann sagen, wenn ich ein Wort oder ein Zeichen nicht verstehe, und um eine Erklärung bitten.',
     },
     '1b695fe7': {
       description: 'Ich kann jemanden bitten, langsamer zu sprechen oder etwas zu wiederholen.',

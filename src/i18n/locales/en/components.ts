@@ -183,7 +183,7 @@ export const components = {
     shareDesc1: "Start learning with {{appName}}'s AI tutor in dynamic conversations!",
     shareTitle: 'Learn a language in a chat about "{{about}}"',
     shareDialog: {
-      title1: 'Try this conversion in {{language}} on {{appName}}!',
+      title1: 'Try this conversation in {{language}} on {{appName}}!',
       message1:
         'I just had a conversation about "{{about}}" in {{language}} on {{appName}}. Try it yourself!\n{{url}}',
     },
@@ -228,7 +228,7 @@ export const components = {
   SettingsSavedBtn: {
     save: 'Save settings',
     saved: 'Saved!',
-    error: 'An error occured. Please try again later',
+    error: 'An error occurred. Please try again later',
   },
   LanguageSelect: {
     moreLanguages: 'More languages',
@@ -424,7 +424,7 @@ export const components = {
         'You already have a Google account associated with this email address. Try logging in with that.',
       apple:
         'You already have an Apple account associated with this email address. Try logging in with that.',
-      unknown: 'An unknown error occured. Please try again',
+      unknown: 'An unknown error occurred. Please try again',
     },
     SignUpButtons: {
       continue: 'Continue',
@@ -443,7 +443,7 @@ export const components = {
       },
       custom: {
         title: 'AI generated image',
-        desc: "This image was AI generated. If you think it's innapropriate, please report it.",
+        desc: "This image was AI generated. If you think it's inappropriate, please report it.",
         report: 'Report',
         ok: 'Ok',
       },
@@ -540,8 +540,6 @@ export const components = {
     toastBack: 'Speak to your conversation partner in {{knownLanguage}}',
   },
   Tutorial: {
-    continue: 'Continue',
-    start: 'Get started!',
     0: {
       title: 'Welcome to {{appName}}!',
       description: 'Here you can practice a language with your personal AI tutor',
@@ -560,5 +558,7 @@ export const components = {
       description:
         'The AI tutor gives you feedback on your grammar, pronunciation, and vocabulary.',
     },
+    continue: 'Continue',
+    start: 'Get started!',
   },
 } as const;

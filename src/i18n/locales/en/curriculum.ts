@@ -73,6 +73,12 @@ export default {
     },
   },
   skills: {
+    11469342: { description: 'I can order a coffee or a tea in a café.' },
+    23742529: { description: 'I can explain a simple problem with my phone or my computer.' },
+    50150356: { description: 'I can discuss what each of us can do to protect the environment.' },
+    52290641: { description: 'I can recommend a series and say who it is for.' },
+    63246768: { description: 'I can discuss the benefits and risks of a diet or a fitness trend.' },
+    75719813: { description: 'I can negotiate the price and the condition of a used car.' },
     '4832d490': { description: 'I can understand and use simple expressions.' },
     a68eefcc: { description: 'I can understand simple greetings.' },
     dc9a66cd: { description: 'I can introduce myself to someone.' },
@@ -98,7 +104,6 @@ export default {
     b6e187f9: { description: 'I can buy a ticket for the bus or the train.' },
     '3cab7823': { description: 'I can order a meal in a restaurant.' },
     fb238d7f: { description: 'I can ask for the check and pay for my meal.' },
-    '11469342': { description: 'I can order a coffee or a tea in a café.' },
     '5ef93069': { description: 'I can ask a friend how they are doing.' },
     acc1239b: { description: 'I can say what my job is or what I study.' },
     '2cf0d0e0': { description: 'I can say what the weather is like.' },
@@ -150,7 +155,6 @@ export default {
     bc5d76d3: { description: 'I can cancel or move an appointment and give a reason.' },
     '100f7227': { description: 'I can tell someone why I was late.' },
     eaed287a: { description: 'I can report something that I have lost and describe it.' },
-    '23742529': { description: 'I can explain a simple problem with my phone or my computer.' },
     '483bcb8c': { description: 'I can complain politely about a meal or a service.' },
     '6ff17643': { description: 'I can describe a place that I have visited and what I saw there.' },
     e4037df1: { description: 'I can ask for tips on what to see and do in a city.' },
@@ -160,7 +164,6 @@ export default {
       description: 'I can talk about a holiday in my country and how we celebrate it.',
     },
     ce521e9a: { description: 'I can give information about the city I live in.' },
-    '52290641': { description: 'I can recommend a series and say who it is for.' },
     b0b1915c: { description: 'I can describe the plot of a movie that I saw recently.' },
     ad857d83: {
       description: 'I can tell a short story about something funny that happened to me.',
@@ -244,14 +247,9 @@ export default {
     cad3a9d9: { description: 'I can explain how a device or a process works.' },
     cefed0ac: { description: 'I can talk about my field in detail without losing my listener.' },
     '642c783f': { description: 'I can discuss how technology is changing our daily lives.' },
-    '50150356': { description: 'I can discuss what each of us can do to protect the environment.' },
-    '63246768': {
-      description: 'I can discuss the benefits and risks of a diet or a fitness trend.',
-    },
     '05e3c2b6': {
       description: 'I can explain the causes and the consequences of a problem in my city.',
     },
-    '75719813': { description: 'I can negotiate the price and the condition of a used car.' },
     '901e26bd': {
       description: 'I can make a complaint and insist on a solution without getting rude.',
     },
@@ -350,4 +348,4 @@ export default {
     },
     e2bf8741: { description: "I can discuss my pet's health issues with the vet." },
   },
-};
+} as const;

@@ -10,6 +10,15 @@ export const helpers = {
     saturday: 'Saturday',
     sunday: 'Sunday',
   },
+  shortWeekdays: {
+    monday: 'Mo',
+    tuesday: 'Tu',
+    wednesday: 'We',
+    thursday: 'Th',
+    friday: 'Fr',
+    saturday: 'Sa',
+    sunday: 'Su',
+  },
   misc: { tutorName: 'Tutor' },
   shownTabElements: { home: 'Home', account: 'Account', progress: 'Progress' },
   achievements: {

@@ -1,4 +1,8 @@
+import { common } from './common';
+import { components } from './components';
 import curriculum from './curriculum';
-import interfaceTexts from './interface';
+import { helpers } from './helpers';
+import { screens } from './screens';
 
-export default { ...interfaceTexts, ...curriculum };
+/** All English texts. Every other language has the same files and the same keys. */
+export default { common, helpers, screens, components, ...curriculum };

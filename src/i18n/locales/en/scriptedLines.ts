@@ -100,4 +100,13 @@ export const scriptedLines = {
     noTutor: "That's it! I'm looking forward to our next conversation. 😊",
   },
   finish61User: 'I have a question',
+  tutorIntroduction: {
+    tutor: {
+      native:
+        "Hi, I'm your <b>AI tutor</b>. For grammar questions or tips, just <b>hold the microphone button and swipe up</b>. Enjoy your chat. You've got this!💪",
+      web: "Hi, I'm your <b>AI tutor</b>. For grammar questions or tips, just <b>hover over the microphone button & click the blue tutor icon that appears above it</b>. Enjoy your chat. You've got this!💪",
+      triedIt: "Just like that! You're a natural 😊",
+    },
+    user: { didNotTryIt: 'Good to know!', triedIt: 'Great!' },
+  },
 } as const;

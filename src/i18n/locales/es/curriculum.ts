@@ -75,19 +75,17 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Puedo pedir un café o un té en una cafetería.' },
-    '23742529': { description: 'Puedo explicar un problema sencillo con mi móvil o mi ordenador.' },
-    '50150356': {
+    11469342: { description: 'Puedo pedir un café o un té en una cafetería.' },
+    23742529: { description: 'Puedo explicar un problema sencillo con mi móvil o mi ordenador.' },
+    50150356: {
       description: 'Puedo debatir qué podemos hacer cada uno para proteger el medio ambiente.',
     },
-    '52290641': { description: 'Puedo recomendar una serie y decir para quién es.' },
-    '63246768': {
+    52290641: { description: 'Puedo recomendar una serie y decir para quién es.' },
+    63246768: {
       description:
         'Puedo hablar de los beneficios y los riesgos de una dieta o una moda deportiva.',
     },
-    '75719813': {
-      description: 'Puedo negociar el precio y el estado de un coche de segunda mano.',
-    },
+    75719813: { description: 'Puedo negociar el precio y el estado de un coche de segunda mano.' },
     '4832d490': { description: 'Puedo comprender y utilizar expresiones sencillas.' },
     a68eefcc: { description: 'Puedo entender saludos sencillos.' },
     dc9a66cd: { description: 'Puedo presentarme a alguien.' },

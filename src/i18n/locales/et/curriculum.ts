@@ -2,12 +2,12 @@
 export default {
   levels: {
     A1: {
-      title: 'Newbie',
+      title: 'Uustulnuk',
       description: 'Isiklike üksikasjadega seotud põhiliste sõnade, väljendite valdamine.',
     },
     A2: {
       title: 'Õppija',
-      description: 'Usaldusväärne lihtsate lausetega, sõltub vähem kordustest.',
+      description: 'Enesekindel lihtsate lausetega, sõltub vähem kordustest.',
     },
     A3: {
       title: 'Edasijõudnud õppija',
@@ -58,11 +58,11 @@ export default {
       5: { title: 'Pädev 6' },
     },
     B2: {
-      0: { title: 'Hilinenud pädev 1' },
-      1: { title: 'Hilinenud pädev 2' },
-      2: { title: 'Hilinenud pädev 3' },
-      3: { title: 'Hilinenud pädev 4' },
-      4: { title: 'Hilinenud pädev 5' },
+      0: { title: 'Edasijõudnud kompetent 1' },
+      1: { title: 'Edasijõudnud kompetent 2' },
+      2: { title: 'Edasijõudnud kompetent 3' },
+      3: { title: 'Edasijõudnud kompetent 4' },
+      4: { title: 'Edasijõudnud kompetent 5' },
     },
     B3: {
       0: { title: 'Oskuslik 1' },
@@ -73,14 +73,12 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Ma võin kohvikus kohvi või teed tellida.' },
-    '23742529': { description: 'Oskan selgitada lihtsat probleemi oma telefoni või arvutiga.' },
-    '50150356': { description: 'Oskan arutleda, mida igaüks meist saab keskkonna kaitseks teha.' },
-    '52290641': { description: 'Oskan soovitada sarja ja öelda, kellele see sobib.' },
-    '63246768': { description: 'Oskan arutleda dieedi või treeningtrendi kasude ja riskide üle.' },
-    '75719813': {
-      description: 'Oskan pidada läbirääkimisi kasutatud auto hinna ja seisukorra üle.',
-    },
+    11469342: { description: 'Ma võin kohvikus kohvi või teed tellida.' },
+    23742529: { description: 'Oskan selgitada lihtsat probleemi oma telefoni või arvutiga.' },
+    50150356: { description: 'Oskan arutleda, mida igaüks meist saab keskkonna kaitseks teha.' },
+    52290641: { description: 'Oskan soovitada sarja ja öelda, kellele see sobib.' },
+    63246768: { description: 'Oskan arutleda dieedi või treeningtrendi kasude ja riskide üle.' },
+    75719813: { description: 'Oskan pidada läbirääkimisi kasutatud auto hinna ja seisukorra üle.' },
     '4832d490': { description: 'Ma saan aru ja kasutan lihtsaid väljendeid.' },
     a68eefcc: { description: 'Ma saan aru lihtsatest tervitustest.' },
     dc9a66cd: { description: 'Ma võin ennast kellelegi tutvustada.' },

@@ -74,18 +74,18 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Voin tilata kahvia tai teetä kahvilassa.' },
-    '23742529': {
+    11469342: { description: 'Voin tilata kahvia tai teetä kahvilassa.' },
+    23742529: {
       description: 'Voin selittää yksinkertaisen puhelimeen tai tietokoneeseen liittyvän ongelman.',
     },
-    '50150356': {
+    50150356: {
       description: 'Voin keskustella siitä, mitä kukin meistä voi tehdä ympäristön hyväksi.',
     },
-    '52290641': { description: 'Voin suositella sarjaa ja kertoa, kenelle se sopii.' },
-    '63246768': {
+    52290641: { description: 'Voin suositella sarjaa ja kertoa, kenelle se sopii.' },
+    63246768: {
       description: 'Voin keskustella ruokavalion tai kuntoilutrendin hyödyistä ja riskeistä.',
     },
-    '75719813': { description: 'Voin neuvotella käytetyn auton hinnasta ja kunnosta.' },
+    75719813: { description: 'Voin neuvotella käytetyn auton hinnasta ja kunnosta.' },
     '4832d490': { description: 'Ymmärrän ja osaan käyttää yksinkertaisia ilmauksia.' },
     a68eefcc: { description: 'Ymmärrän yksinkertaisia tervehdyksiä.' },
     dc9a66cd: { description: 'Osaan esitellä itseni.' },

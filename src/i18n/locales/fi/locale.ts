@@ -1,4 +1,7 @@
+import { common } from './common';
+import { components } from './components';
 import curriculum from './curriculum';
-import interfaceTexts from './interface';
+import { helpers } from './helpers';
+import { screens } from './screens';
 
-export default { ...interfaceTexts, ...curriculum };
+export default { common, helpers, screens, components, ...curriculum };

@@ -24,7 +24,7 @@ export default {
       description: "Actif sur les sujets familiers ; à l'aise avec un vocabulaire moins courant.",
     },
     B3: {
-      title: 'Efficace',
+      title: 'Expérimenté',
       description:
         'Exprime des points de vue clairs sur des sujets généraux ; parle avec aisance malgré quelques pauses.',
     },
@@ -68,27 +68,27 @@ export default {
       4: { title: 'Compétent avancé 5' },
     },
     B3: {
-      0: { title: 'Efficace 1' },
-      1: { title: 'Efficace 2' },
-      2: { title: 'Efficace 3' },
-      3: { title: 'Efficace 4' },
-      4: { title: 'Efficace 5' },
+      0: { title: 'Expérimenté 1' },
+      1: { title: 'Expérimenté 2' },
+      2: { title: 'Expérimenté 3' },
+      3: { title: 'Expérimenté 4' },
+      4: { title: 'Expérimenté 5' },
     },
   },
   skills: {
-    '11469342': { description: 'Je peux commander un café ou un thé dans un café.' },
-    '23742529': {
+    11469342: { description: 'Je peux commander un café ou un thé dans un café.' },
+    23742529: {
       description: 'Je peux expliquer un problème simple avec mon téléphone ou mon ordinateur.',
     },
-    '50150356': {
+    50150356: {
       description: "Je peux discuter de ce que chacun peut faire pour protéger l'environnement.",
     },
-    '52290641': { description: "Je peux recommander une série et dire à qui elle s'adresse." },
-    '63246768': {
+    52290641: { description: "Je peux recommander une série et dire à qui elle s'adresse." },
+    63246768: {
       description:
         "Je peux discuter des bienfaits et des risques d'un régime ou d'une mode sportive.",
     },
-    '75719813': { description: "Je peux négocier le prix et l'état d'une voiture d'occasion." },
+    75719813: { description: "Je peux négocier le prix et l'état d'une voiture d'occasion." },
     '4832d490': { description: 'Je peux comprendre et utiliser des expressions simples.' },
     a68eefcc: { description: 'Je peux comprendre des salutations simples.' },
     dc9a66cd: { description: "Je peux me présenter à quelqu'un." },
@@ -347,8 +347,7 @@ export default {
     },
     b0d15d8f: { description: "Je peux discuter des détails d'un bail avec mon propriétaire." },
     '0918950e': {
-      description:
-        "Je peux passer un appel d'urgence et décrire précisément la situation à une personne qui parle couramment français.",
+      description: "Je peux passer un appel d'urgence et décrire précisément la situation.",
     },
     '2a551d3c': {
       description:

@@ -77,22 +77,22 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Saya bisa memesan kopi atau teh di kafe.' },
-    '23742529': {
+    11469342: { description: 'Saya bisa memesan kopi atau teh di kafe.' },
+    23742529: {
       description: 'Saya bisa menjelaskan masalah sederhana pada ponsel atau komputer saya.',
     },
-    '50150356': {
+    50150356: {
       description:
         'Saya dapat membahas apa yang bisa kita masing-masing lakukan untuk menjaga lingkungan.',
     },
-    '52290641': {
+    52290641: {
       description:
         'Saya bisa merekomendasikan sebuah serial dan mengatakan untuk siapa serial itu cocok.',
     },
-    '63246768': {
+    63246768: {
       description: 'Saya dapat membahas manfaat dan risiko suatu diet atau tren kebugaran.',
     },
-    '75719813': { description: 'Saya dapat menegosiasikan harga dan kondisi mobil bekas.' },
+    75719813: { description: 'Saya dapat menegosiasikan harga dan kondisi mobil bekas.' },
     '4832d490': { description: 'Saya dapat memahami dan menggunakan ungkapan sederhana.' },
     a68eefcc: { description: 'Saya dapat memahami salam sederhana.' },
     dc9a66cd: { description: 'Saya bisa memperkenalkan diri kepada seseorang.' },

@@ -73,18 +73,18 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Posso ordinare un caffè o un tè in un bar.' },
-    '23742529': {
+    11469342: { description: 'Posso ordinare un caffè o un tè in un bar.' },
+    23742529: {
       description: 'Posso spiegare un problema semplice con il mio telefono o il mio computer.',
     },
-    '50150356': {
+    50150356: {
       description: "Posso discutere di ciò che ognuno di noi può fare per proteggere l'ambiente.",
     },
-    '52290641': { description: 'Posso consigliare una serie e dire a chi è adatta.' },
-    '63246768': {
+    52290641: { description: 'Posso consigliare una serie e dire a chi è adatta.' },
+    63246768: {
       description: 'Posso discutere i benefici e i rischi di una dieta o di una moda del fitness.',
     },
-    '75719813': { description: "Posso trattare sul prezzo e sulle condizioni di un'auto usata." },
+    75719813: { description: "Posso trattare sul prezzo e sulle condizioni di un'auto usata." },
     '4832d490': { description: 'Posso capire e usare espressioni semplici.' },
     a68eefcc: { description: 'Posso capire semplici saluti.' },
     dc9a66cd: { description: 'Posso presentarmi a qualcuno.' },

@@ -19,7 +19,7 @@ export default {
       description: 'Har lett for å snakke om familie, jobb og reiser, og kan føre enkle samtaler.',
     },
     B2: {
-      title: 'Sen-kompetent',
+      title: 'Svært kompetent',
       description: 'Aktiv i kjente emner; kompetent med mindre vanlig ordforråd.',
     },
     B3: {
@@ -59,11 +59,11 @@ export default {
       5: { title: 'Kompetent 6' },
     },
     B2: {
-      0: { title: 'Sen-kompetent 1' },
-      1: { title: 'Sen-kompetent 2' },
-      2: { title: 'Sen-kompetent 3' },
-      3: { title: 'Sen-kompetent 4' },
-      4: { title: 'Sen-kompetent 5' },
+      0: { title: 'Svært kompetent 1' },
+      1: { title: 'Svært kompetent 2' },
+      2: { title: 'Svært kompetent 3' },
+      3: { title: 'Svært kompetent 4' },
+      4: { title: 'Svært kompetent 5' },
     },
     B3: {
       0: { title: 'Dyktig 1' },
@@ -74,16 +74,16 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Jeg kan bestille en kaffe eller en te på kafé.' },
-    '23742529': {
+    11469342: { description: 'Jeg kan bestille en kaffe eller en te på kafé.' },
+    23742529: {
       description: 'Jeg kan forklare et enkelt problem med telefonen eller datamaskinen min.',
     },
-    '50150356': { description: 'Jeg kan diskutere hva hver av oss kan gjøre for å verne miljøet.' },
-    '52290641': { description: 'Jeg kan anbefale en TV-serie og si hvem den passer for.' },
-    '63246768': {
+    50150356: { description: 'Jeg kan diskutere hva hver av oss kan gjøre for å verne miljøet.' },
+    52290641: { description: 'Jeg kan anbefale en TV-serie og si hvem den passer for.' },
+    63246768: {
       description: 'Jeg kan diskutere fordeler og risiko ved en diett eller en treningstrend.',
     },
-    '75719813': { description: 'Jeg kan forhandle om prisen på og tilstanden til en bruktbil.' },
+    75719813: { description: 'Jeg kan forhandle om prisen på og tilstanden til en bruktbil.' },
     '4832d490': { description: 'Jeg kan forstå og bruke enkle uttrykk.' },
     a68eefcc: { description: 'Jeg kan forstå enkle hilsener.' },
     dc9a66cd: { description: 'Jeg kan presentere meg for noen.' },

@@ -76,18 +76,18 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Ik kan koffie of thee bestellen in een café.' },
-    '23742529': {
+    11469342: { description: 'Ik kan koffie of thee bestellen in een café.' },
+    23742529: {
       description: 'Ik kan een eenvoudig probleem met mijn telefoon of computer uitleggen.',
     },
-    '50150356': {
+    50150356: {
       description: 'Ik kan bespreken wat ieder van ons kan doen om het milieu te beschermen.',
     },
-    '52290641': { description: 'Ik kan een serie aanraden en zeggen voor wie die geschikt is.' },
-    '63246768': {
+    52290641: { description: 'Ik kan een serie aanraden en zeggen voor wie die geschikt is.' },
+    63246768: {
       description: "Ik kan de voordelen en risico's van een dieet of fitnesstrend bespreken.",
     },
-    '75719813': {
+    75719813: {
       description: 'Ik kan onderhandelen over de prijs en de staat van een tweedehands auto.',
     },
     '4832d490': { description: 'Ik kan eenvoudige uitdrukkingen begrijpen en gebruiken.' },

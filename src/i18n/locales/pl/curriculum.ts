@@ -18,7 +18,7 @@ export default {
       description: 'Z łatwością rozmawia o rodzinie, pracy i podróżach; prowadzi proste rozmowy.',
     },
     B2: {
-      title: 'Późno Kompetentny',
+      title: 'Bardzo kompetentny',
       description:
         'Aktywny w znanych tematach; kompetentny w zakresie mniej popularnego słownictwa.',
     },
@@ -59,11 +59,11 @@ export default {
       5: { title: 'Kompetentny 6' },
     },
     B2: {
-      0: { title: 'Późno kompetentny 1' },
-      1: { title: 'Późno kompetentny 2' },
-      2: { title: 'Późno kompetentny 3' },
-      3: { title: 'Późno kompetentny 4' },
-      4: { title: 'Późno kompetentny 5' },
+      0: { title: 'Bardzo kompetentny 1' },
+      1: { title: 'Bardzo kompetentny 2' },
+      2: { title: 'Bardzo kompetentny 3' },
+      3: { title: 'Bardzo kompetentny 4' },
+      4: { title: 'Bardzo kompetentny 5' },
     },
     B3: {
       0: { title: 'Biegły 1' },
@@ -74,16 +74,16 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Mogę zamówić kawę lub herbatę w kawiarni.' },
-    '23742529': { description: 'Potrafię wyjaśnić prosty problem z telefonem lub komputerem.' },
-    '50150356': {
+    11469342: { description: 'Mogę zamówić kawę lub herbatę w kawiarni.' },
+    23742529: { description: 'Potrafię wyjaśnić prosty problem z telefonem lub komputerem.' },
+    50150356: {
       description: 'Mogę dyskutować o tym, co każdy z nas może zrobić dla ochrony środowiska.',
     },
-    '52290641': { description: 'Mogę polecić serial i powiedzieć, komu się spodoba.' },
-    '63246768': {
+    52290641: { description: 'Mogę polecić serial i powiedzieć, komu się spodoba.' },
+    63246768: {
       description: 'Mogę omówić korzyści i zagrożenia związane z dietą lub modnym treningiem.',
     },
-    '75719813': { description: 'Potrafię negocjować cenę i omówić stan używanego samochodu.' },
+    75719813: { description: 'Potrafię negocjować cenę i omówić stan używanego samochodu.' },
     '4832d490': { description: 'Rozumiem proste wyrażenia i potrafię ich używać.' },
     a68eefcc: { description: 'Rozumiem proste pozdrowienia.' },
     dc9a66cd: { description: 'Mogę się komuś przedstawić.' },

@@ -75,19 +75,19 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Posso pedir um café ou um chá em uma cafeteria.' },
-    '23742529': {
+    11469342: { description: 'Posso pedir um café ou um chá em uma cafeteria.' },
+    23742529: {
       description: 'Posso explicar um problema simples com meu celular ou meu computador.',
     },
-    '50150356': {
+    50150356: {
       description: 'Posso discutir o que cada um de nós pode fazer para proteger o meio ambiente.',
     },
-    '52290641': { description: 'Posso recomendar uma série e dizer para quem ela é indicada.' },
-    '63246768': {
+    52290641: { description: 'Posso recomendar uma série e dizer para quem ela é indicada.' },
+    63246768: {
       description:
         'Consigo discutir os benefícios e os riscos de uma dieta ou de um treino da moda.',
     },
-    '75719813': { description: 'Posso negociar o preço e as condições de um carro usado.' },
+    75719813: { description: 'Posso negociar o preço e as condições de um carro usado.' },
     '4832d490': { description: 'Consigo entender e usar expressões simples.' },
     a68eefcc: { description: 'Consigo entender cumprimentos simples.' },
     dc9a66cd: { description: 'Posso me apresentar a alguém.' },

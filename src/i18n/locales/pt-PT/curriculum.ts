@@ -76,18 +76,18 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Posso pedir um café ou um chá num café.' },
-    '23742529': {
+    11469342: { description: 'Posso pedir um café ou um chá num café.' },
+    23742529: {
       description: 'Sou capaz de explicar um problema simples com o meu telemóvel ou computador.',
     },
-    '50150356': {
+    50150356: {
       description: 'Posso discutir o que cada um de nós pode fazer para proteger o ambiente.',
     },
-    '52290641': { description: 'Posso recomendar-te uma série e dizer a quem se destina.' },
-    '63246768': {
+    52290641: { description: 'Posso recomendar-te uma série e dizer a quem se destina.' },
+    63246768: {
       description: 'Posso discutir os benefícios e os riscos de uma dieta ou de um treino da moda.',
     },
-    '75719813': { description: 'Sou capaz de negociar o preço e o estado de um carro usado.' },
+    75719813: { description: 'Sou capaz de negociar o preço e o estado de um carro usado.' },
     '4832d490': { description: 'Sou capaz de compreender e utilizar expressões simples.' },
     a68eefcc: { description: 'Compreendo saudações simples.' },
     dc9a66cd: { description: 'Posso apresentar-me a alguém.' },
@@ -105,7 +105,7 @@ export default {
     aa718724: { description: 'Posso perguntar o nome de alguém e como se escreve.' },
     '255b14ad': { description: 'Posso dizer que idade tenho e quando faço anos.' },
     '30efc567': { description: 'Sou capaz de dizer quem faz parte da minha família.' },
-    '531228b8': { description: 'Posso pedir-te um número de telefone e dar-tos.' },
+    '531228b8': { description: 'Posso pedir um número de telefone e dar o meu.' },
     e098a116: { description: 'Posso perguntar e dizer que horas são.' },
     c2f0ee72: { description: 'Sou capaz de nomear os dias da semana e dizer que dia é.' },
     ad4abafa: { description: 'Posso dizer do que gosto e do que não gosto.' },
@@ -113,7 +113,7 @@ export default {
     c3f47f98: { description: 'Posso pedir indicações a alguém.' },
     '5f866871': { description: 'Sou capaz de dar indicações simples a alguém que está perdido.' },
     dd9a6b4b: { description: 'Posso perguntar onde fica a casa de banho e perceber a resposta.' },
-    b6e187f9: { description: 'Posso comprar-te um bilhete de autocarro ou de comboio.' },
+    b6e187f9: { description: 'Posso comprar um bilhete de autocarro ou de comboio.' },
     '3cab7823': { description: 'Posso pedir uma refeição num restaurante.' },
     fb238d7f: { description: 'Posso pedir a conta e pagar a minha refeição.' },
     '5ef93069': { description: 'Posso perguntar a um amigo como está.' },
@@ -146,7 +146,7 @@ export default {
     },
     eee2d940: { description: 'Sou capaz de responder a perguntas básicas numa conversa informal.' },
     '3327f72a': { description: 'Posso explicar-te onde fica a minha casa.' },
-    '9d3d964d': { description: 'Posso marcar uma hora e um local para te encontrares com alguém.' },
+    '9d3d964d': { description: 'Posso marcar uma hora e um local para me encontrar com alguém.' },
     ffdee49a: { description: 'Posso fazer perguntas sobre a ementa num restaurante.' },
     cd8bd813: { description: 'Posso agradecer um presente e dizer porque gosto dele.' },
     f99d2650: { description: 'Posso pedir desculpa por um pequeno erro.' },
@@ -179,7 +179,7 @@ export default {
     '14d05332': { description: 'Posso oferecer ajuda a alguém e dizer o que posso fazer.' },
     bc5d76d3: { description: 'Posso cancelar ou adiar uma marcação e dar-te um motivo.' },
     '100f7227': { description: 'Posso dizer a alguém porque cheguei atrasado.' },
-    eaed287a: { description: 'Posso comunicar-te que perdi um objeto e descrevê-lo.' },
+    eaed287a: { description: 'Posso comunicar que perdi um objeto e descrevê-lo.' },
     '483bcb8c': { description: 'Posso reclamar educadamente de uma refeição ou de um serviço.' },
     '6ff17643': { description: 'Sou capaz de descrever um local que visitei e o que lá vi.' },
     e4037df1: { description: 'Posso pedir sugestões sobre o que ver e fazer numa cidade.' },
@@ -232,7 +232,7 @@ export default {
       description:
         'Posso apresentar-me para o voo no aeroporto e responder a perguntas sobre a bagagem.',
     },
-    '5af7c5d6': { description: 'Posso alugar um carro e perguntar-te o que cobre o seguro.' },
+    '5af7c5d6': { description: 'Posso alugar um carro e perguntar o que cobre o seguro.' },
     '2ed670c9': {
       description: 'Posso discutir problemas comuns de viagem, como bagagem perdida ou atrasos.',
     },

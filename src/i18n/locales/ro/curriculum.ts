@@ -74,19 +74,17 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Pot comanda o cafea sau un ceai la o cafenea.' },
-    '23742529': {
-      description: 'Pot să explic o problemă simplă cu telefonul sau calculatorul meu.',
-    },
-    '50150356': {
+    11469342: { description: 'Pot comanda o cafea sau un ceai la o cafenea.' },
+    23742529: { description: 'Pot să explic o problemă simplă cu telefonul sau calculatorul meu.' },
+    50150356: {
       description: 'Pot discuta despre ce poate face fiecare dintre noi pentru a proteja mediul.',
     },
-    '52290641': { description: 'Pot să recomand un serial și să spun cui i se potrivește.' },
-    '63246768': {
+    52290641: { description: 'Pot să recomand un serial și să spun cui i se potrivește.' },
+    63246768: {
       description:
         'Pot discuta beneficiile și riscurile unei diete sau ale unei tendințe din fitness.',
     },
-    '75719813': { description: 'Pot negocia prețul și starea unei mașini la mâna a doua.' },
+    75719813: { description: 'Pot negocia prețul și starea unei mașini la mâna a doua.' },
     '4832d490': { description: 'Pot să înțeleg și să folosesc expresii simple.' },
     a68eefcc: { description: 'Pot să înțeleg saluturi simple.' },
     dc9a66cd: { description: 'Mă pot prezenta cuiva.' },

@@ -5,12 +5,9 @@ export default {
       title: 'Nykomling',
       description: 'Behärska grundläggande ord och fraser relaterade till personuppgifter.',
     },
-    A2: {
-      title: 'Lärjunge',
-      description: 'Säker på enkla meningar, mindre beroende av upprepning.',
-    },
+    A2: { title: 'Elev', description: 'Säker på enkla meningar, mindre beroende av upprepning.' },
     A3: {
-      title: 'Avancerad Lärjunge',
+      title: 'Avancerad elev',
       description: 'Kunna hantera vardagliga situationer, grundläggande meningar, inleda samtal.',
     },
     B1: {
@@ -19,7 +16,7 @@ export default {
         'Diskuterar familj, arbete, resor med lätthet; upprätthåller enkla konversationer.',
     },
     B2: {
-      title: 'Sen Kompetent',
+      title: 'Mycket kompetent',
       description: 'Aktiv i bekanta ämnen; kompetent med mindre vanligt ordförråd.',
     },
     B3: {
@@ -37,19 +34,19 @@ export default {
       4: { title: 'Nykomling 5' },
     },
     A2: {
-      0: { title: 'Lärjunge 1' },
-      1: { title: 'Lärjunge 2' },
-      2: { title: 'Lärjunge 3' },
-      3: { title: 'Lärjunge 4' },
-      4: { title: 'Lärjunge 5' },
-      5: { title: 'Lärjunge 6' },
+      0: { title: 'Elev 1' },
+      1: { title: 'Elev 2' },
+      2: { title: 'Elev 3' },
+      3: { title: 'Elev 4' },
+      4: { title: 'Elev 5' },
+      5: { title: 'Elev 6' },
     },
     A3: {
-      0: { title: 'Avancerad Lärjunge 1' },
-      1: { title: 'Avancerad Lärjunge 2' },
-      2: { title: 'Avancerad Lärjunge 3' },
-      3: { title: 'Avancerad Lärjunge 4' },
-      4: { title: 'Avancerad Lärjunge 5' },
+      0: { title: 'Avancerad elev 1' },
+      1: { title: 'Avancerad elev 2' },
+      2: { title: 'Avancerad elev 3' },
+      3: { title: 'Avancerad elev 4' },
+      4: { title: 'Avancerad elev 5' },
     },
     B1: {
       0: { title: 'Kompetent 1' },
@@ -60,11 +57,11 @@ export default {
       5: { title: 'Kompetent 6' },
     },
     B2: {
-      0: { title: 'Sen Kompetent 1' },
-      1: { title: 'Sen Kompetent 2' },
-      2: { title: 'Sen Kompetent 3' },
-      3: { title: 'Sen Kompetent 4' },
-      4: { title: 'Sen Kompetent 5' },
+      0: { title: 'Mycket kompetent 1' },
+      1: { title: 'Mycket kompetent 2' },
+      2: { title: 'Mycket kompetent 3' },
+      3: { title: 'Mycket kompetent 4' },
+      4: { title: 'Mycket kompetent 5' },
     },
     B3: {
       0: { title: 'Expert 1' },
@@ -75,16 +72,16 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Jag kan beställa en kaffe eller en te på ett kafé.' },
-    '23742529': { description: 'Jag kan förklara ett enkelt problem med min telefon eller dator.' },
-    '50150356': {
+    11469342: { description: 'Jag kan beställa en kaffe eller en te på ett kafé.' },
+    23742529: { description: 'Jag kan förklara ett enkelt problem med min telefon eller dator.' },
+    50150356: {
       description: 'Jag kan diskutera vad var och en av oss kan göra för att skydda miljön.',
     },
-    '52290641': { description: 'Jag kan rekommendera en serie och säga vem den passar för.' },
-    '63246768': {
+    52290641: { description: 'Jag kan rekommendera en serie och säga vem den passar för.' },
+    63246768: {
       description: 'Jag kan diskutera fördelar och risker med en diet eller en träningstrend.',
     },
-    '75719813': { description: 'Jag kan förhandla om priset och skicket på en begagnad bil.' },
+    75719813: { description: 'Jag kan förhandla om priset och skicket på en begagnad bil.' },
     '4832d490': { description: 'Jag kan förstå och använda enkla uttryck.' },
     a68eefcc: { description: 'Jag kan förstå enkla hälsningar.' },
     dc9a66cd: { description: 'Jag kan presentera mig för någon.' },

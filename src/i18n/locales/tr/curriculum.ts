@@ -74,18 +74,18 @@ export default {
     },
   },
   skills: {
-    '11469342': { description: 'Bir kafede kahve veya çay sipariş edebilirim.' },
-    '23742529': {
+    11469342: { description: 'Bir kafede kahve veya çay sipariş edebilirim.' },
+    23742529: {
       description: 'Telefonum veya bilgisayarımla ilgili basit bir sorunu açıklayabilirim.',
     },
-    '50150356': {
+    50150356: {
       description: 'Çevreyi korumak için her birimizin neler yapabileceğini tartışabilirim.',
     },
-    '52290641': { description: 'Bir dizi önerebilir ve kime uygun olduğunu söyleyebilirim.' },
-    '63246768': {
+    52290641: { description: 'Bir dizi önerebilir ve kime uygun olduğunu söyleyebilirim.' },
+    63246768: {
       description: 'Bir diyetin veya spor akımının yararlarını ve risklerini tartışabilirim.',
     },
-    '75719813': {
+    75719813: {
       description: 'İkinci el bir arabanın fiyatı ve durumu üzerine pazarlık edebilirim.',
     },
     '4832d490': { description: 'Basit ifadeleri anlayabilir ve kullanabilirim.' },

@@ -62,7 +62,7 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
       <View style={styles.header}>
         <Icon
           name="chevron-left"
-          accessibilityLabel={t('components.ChatCard.customSceneCard.', 'title')}
+          accessibilityLabel={t('common.', 'back')}
           color={theme['text-basic-color']}
           onPress={() => setIsFormOpen(false)}
         />
@@ -104,7 +104,7 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
         <Text role="alert" size="sm" status="danger">
           {outcome === 'unsafe'
             ? t('components.SceneBuilderHelper.newSceneView.', 'unsafeScene')
-            : t('components.ChatCard.', 'errorMessage')}
+            : t('common.', 'error')}
         </Text>
       )}
       <Button size="small" loading={isCreating} onPress={start} style={styles.start}>

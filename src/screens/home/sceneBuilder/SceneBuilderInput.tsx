@@ -43,7 +43,7 @@ export function SceneBuilderInput({ onFocus, onBlur, ...props }: SceneBuilderInp
             name="close-outline"
             size="smd"
             color={theme['color-basic-500']}
-            accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+            accessibilityLabel={t('common.', 'clear')}
             onPress={empty}
             style={{ marginRight: 6 }}
           />

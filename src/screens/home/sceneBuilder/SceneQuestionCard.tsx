@@ -30,7 +30,7 @@ export function SceneQuestionCard({ onYesPressed, setStartedCustomScene }: Scene
       <View style={styles.back}>
         <Icon
           name="chevron-left"
-          accessibilityLabel={t('components.Modals.ChatSettingsModal.', 'close')}
+          accessibilityLabel={t('common.', 'back')}
           color={isCreating ? undefined : theme['text-basic-color']}
           disabled={isCreating}
           onPress={() => setStartedCustomScene(false)}

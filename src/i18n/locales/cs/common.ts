@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Zavřít',
+  back: 'Zpět',
+  clear: 'Vymazat',
+  tryAgain: 'Zkusit znovu',
+  error: 'Došlo k chybě. Zkuste to prosím později',
+  email: 'E-mail',
+  showPassword: 'Zobrazit heslo',
+  microphone: 'Mikrofon',
+  sendMessage: 'Odeslat zprávu',
+  openChatSettings: 'Otevřít nastavení chatu',
+  listen: 'Poslechnout',
+  listenSlowly: 'Poslechnout pomalu',
+  stop: 'Zastavit',
+  favorite: 'Oblíbené',
+  gap: 'Vynechané slovo',
+};

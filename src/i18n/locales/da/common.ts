@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Luk',
+  back: 'Tilbage',
+  clear: 'Ryd',
+  tryAgain: 'Prøv igen',
+  error: 'Der opstod en fejl. Prøv venligst igen senere',
+  email: 'E-mail',
+  showPassword: 'Vis adgangskode',
+  microphone: 'Mikrofon',
+  sendMessage: 'Send besked',
+  openChatSettings: 'Åbn chatindstillinger',
+  listen: 'Lyt',
+  listenSlowly: 'Lyt langsomt',
+  stop: 'Stop',
+  favorite: 'Favorit',
+  gap: 'Tomt felt',
+};

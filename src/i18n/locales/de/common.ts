@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Schließen',
+  back: 'Zurück',
+  clear: 'Leeren',
+  tryAgain: 'Erneut versuchen',
+  error: 'Es ist ein Fehler aufgetreten. Bitte versuche es später noch einmal',
+  email: 'E-Mail',
+  showPassword: 'Passwort anzeigen',
+  microphone: 'Mikrofon',
+  sendMessage: 'Nachricht senden',
+  openChatSettings: 'Chat-Einstellungen öffnen',
+  listen: 'Anhören',
+  listenSlowly: 'Langsam anhören',
+  stop: 'Anhalten',
+  favorite: 'Favorit',
+  gap: 'Lücke',
+};

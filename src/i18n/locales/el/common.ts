@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Εντάξει',
+  close: 'Κλείσιμο',
+  back: 'Πίσω',
+  clear: 'Απαλοιφή',
+  tryAgain: 'Δοκιμάστε ξανά',
+  error: 'Συνέβη ένα σφάλμα. Προσπαθήστε ξανά αργότερα',
+  email: 'E-mail',
+  showPassword: 'Εμφάνιση κωδικού',
+  microphone: 'Μικρόφωνο',
+  sendMessage: 'Αποστολή μηνύματος',
+  openChatSettings: 'Άνοιγμα ρυθμίσεων συνομιλίας',
+  listen: 'Ακρόαση',
+  listenSlowly: 'Αργή ακρόαση',
+  stop: 'Διακοπή',
+  favorite: 'Αγαπημένο',
+  gap: 'Κενό',
+};

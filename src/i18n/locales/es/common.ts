@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Cerrar',
+  back: 'Atrás',
+  clear: 'Borrar',
+  tryAgain: 'Reintentar',
+  error: 'Se ha producido un error. Vuelve a intentarlo más tarde',
+  email: 'Correo',
+  showPassword: 'Mostrar contraseña',
+  microphone: 'Micrófono',
+  sendMessage: 'Enviar mensaje',
+  openChatSettings: 'Abrir ajustes del chat',
+  listen: 'Escuchar',
+  listenSlowly: 'Escuchar despacio',
+  stop: 'Detener',
+  favorite: 'Favorito',
+  gap: 'Hueco',
+};

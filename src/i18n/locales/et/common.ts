@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Sulge',
+  back: 'Tagasi',
+  clear: 'Tühjenda',
+  tryAgain: 'Proovi uuesti',
+  error: 'Tekkis viga. Palun proovige hiljem uuesti',
+  email: 'E-post',
+  showPassword: 'Näita parooli',
+  microphone: 'Mikrofon',
+  sendMessage: 'Sõnumi saatmine',
+  openChatSettings: 'Avage vestluse seaded',
+  listen: 'Kuula',
+  listenSlowly: 'Kuula aeglaselt',
+  stop: 'Peata',
+  favorite: 'Lemmik',
+  gap: 'Lünk',
+};

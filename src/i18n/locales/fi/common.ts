@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Sulje',
+  back: 'Takaisin',
+  clear: 'Tyhjennä',
+  tryAgain: 'Yritä uudelleen',
+  error: 'Tapahtui virhe. Yritä myöhemmin uudelleen',
+  email: 'Sähköposti',
+  showPassword: 'Näytä salasana',
+  microphone: 'Mikrofoni',
+  sendMessage: 'Lähetä viesti',
+  openChatSettings: 'Avaa keskustelun asetukset',
+  listen: 'Kuuntele',
+  listenSlowly: 'Kuuntele hitaasti',
+  stop: 'Pysäytä',
+  favorite: 'Suosikki',
+  gap: 'Aukko',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Fermer',
+  back: 'Retour',
+  clear: 'Effacer',
+  tryAgain: 'Réessayer',
+  error: 'Une erreur est survenue. Veuillez réessayer plus tard',
+  email: 'E-mail',
+  showPassword: 'Afficher le mot de passe',
+  microphone: 'Microphone',
+  sendMessage: 'Envoyer le message',
+  openChatSettings: 'Ouvrir les paramètres du chat',
+  listen: 'Écouter',
+  listenSlowly: 'Écouter lentement',
+  stop: 'Arrêter',
+  favorite: 'Favori',
+  gap: 'Mot manquant',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Oke',
+  close: 'Tutup',
+  back: 'Kembali',
+  clear: 'Hapus',
+  tryAgain: 'Coba lagi',
+  error: 'Terjadi kesalahan. Silakan coba lagi nanti',
+  email: 'Email',
+  showPassword: 'Tampilkan kata sandi',
+  microphone: 'Mikrofon',
+  sendMessage: 'Kirim pesan',
+  openChatSettings: 'Buka pengaturan obrolan',
+  listen: 'Dengarkan',
+  listenSlowly: 'Dengarkan perlahan',
+  stop: 'Hentikan',
+  favorite: 'Favorit',
+  gap: 'Bagian kosong',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Chiudi',
+  back: 'Indietro',
+  clear: 'Cancella',
+  tryAgain: 'Riprova',
+  error: 'Si è verificato un errore. Riprova più tardi',
+  email: 'E-mail',
+  showPassword: 'Mostra password',
+  microphone: 'Microfono',
+  sendMessage: 'Invia il messaggio',
+  openChatSettings: 'Apri le impostazioni della chat',
+  listen: 'Ascolta',
+  listenSlowly: 'Ascolta lentamente',
+  stop: 'Interrompi',
+  favorite: 'Preferito',
+  gap: 'Spazio vuoto',
+};

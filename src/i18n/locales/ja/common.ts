@@ -1,0 +1,18 @@
+export const common = {
+  ok: '了解',
+  close: '閉じる',
+  back: '戻る',
+  clear: '消去',
+  tryAgain: 'もう一度試す',
+  error: 'エラーが発生しました。しばらくしてからもう一度お試しください',
+  email: 'メール',
+  showPassword: 'パスワードを表示',
+  microphone: 'マイク',
+  sendMessage: 'メッセージを送信',
+  openChatSettings: 'チャット設定を開く',
+  listen: '聞く',
+  listenSlowly: 'ゆっくり聞く',
+  stop: '停止',
+  favorite: 'お気に入り',
+  gap: '空欄',
+};

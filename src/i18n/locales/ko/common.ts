@@ -1,0 +1,18 @@
+export const common = {
+  ok: '확인',
+  close: '닫기',
+  back: '뒤로',
+  clear: '지우기',
+  tryAgain: '다시 시도',
+  error: '오류가 발생했습니다. 나중에 다시 시도하세요',
+  email: '이메일',
+  showPassword: '비밀번호 표시',
+  microphone: '마이크',
+  sendMessage: '메시지 보내기',
+  openChatSettings: '채팅 설정 열기',
+  listen: '듣기',
+  listenSlowly: '천천히 듣기',
+  stop: '정지',
+  favorite: '즐겨찾기',
+  gap: '빈칸',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Gerai',
+  close: 'Uždaryti',
+  back: 'Atgal',
+  clear: 'Išvalyti',
+  tryAgain: 'Bandyti dar kartą',
+  error: 'Įvyko klaida. Bandykite vėliau',
+  email: 'El. paštas',
+  showPassword: 'Rodyti slaptažodį',
+  microphone: 'Mikrofonas',
+  sendMessage: 'Siųsti žinutę',
+  openChatSettings: 'Atidaryti pokalbio nustatymus',
+  listen: 'Klausytis',
+  listenSlowly: 'Klausytis lėtai',
+  stop: 'Stabdyti',
+  favorite: 'Mėgstamas',
+  gap: 'Praleistas žodis',
+};

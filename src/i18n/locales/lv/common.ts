@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Labi',
+  close: 'Aizvērt',
+  back: 'Atpakaļ',
+  clear: 'Notīrīt',
+  tryAgain: 'Mēģināt vēlreiz',
+  error: 'Radās kļūda. Lūdzu, mēģiniet vēlāk',
+  email: 'E-pasts',
+  showPassword: 'Rādīt paroli',
+  microphone: 'Mikrofons',
+  sendMessage: 'Sūtīt ziņu',
+  openChatSettings: 'Atvērt čata iestatījumus',
+  listen: 'Klausīties',
+  listenSlowly: 'Klausīties lēnām',
+  stop: 'Apturēt',
+  favorite: 'Izlase',
+  gap: 'Izlaists vārds',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Lukk',
+  back: 'Tilbake',
+  clear: 'Tøm',
+  tryAgain: 'Prøv igjen',
+  error: 'Det oppstod en feil. Prøv igjen senere',
+  email: 'E-post',
+  showPassword: 'Vis passord',
+  microphone: 'Mikrofon',
+  sendMessage: 'Send melding',
+  openChatSettings: 'Åpne chat-innstillinger',
+  listen: 'Lytt',
+  listenSlowly: 'Lytt sakte',
+  stop: 'Stopp',
+  favorite: 'Favoritt',
+  gap: 'Tomt felt',
+};

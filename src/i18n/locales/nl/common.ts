@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Sluiten',
+  back: 'Terug',
+  clear: 'Wissen',
+  tryAgain: 'Opnieuw proberen',
+  error: 'Er is een fout opgetreden. Probeer het later opnieuw',
+  email: 'E-mail',
+  showPassword: 'Wachtwoord tonen',
+  microphone: 'Microfoon',
+  sendMessage: 'Bericht versturen',
+  openChatSettings: 'Chatinstellingen openen',
+  listen: 'Beluisteren',
+  listenSlowly: 'Langzaam beluisteren',
+  stop: 'Stoppen',
+  favorite: 'Favoriet',
+  gap: 'Open plek',
+};

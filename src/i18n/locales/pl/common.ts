@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Zamknij',
+  back: 'Wstecz',
+  clear: 'Wyczyść',
+  tryAgain: 'Spróbuj ponownie',
+  error: 'Wystąpił błąd. Spróbuj ponownie później',
+  email: 'E-mail',
+  showPassword: 'Pokaż hasło',
+  microphone: 'Mikrofon',
+  sendMessage: 'Wyślij wiadomość',
+  openChatSettings: 'Otwórz ustawienia czatu',
+  listen: 'Posłuchaj',
+  listenSlowly: 'Posłuchaj powoli',
+  stop: 'Zatrzymaj',
+  favorite: 'Ulubione',
+  gap: 'Luka',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Fechar',
+  back: 'Voltar',
+  clear: 'Limpar',
+  tryAgain: 'Tentar novamente',
+  error: 'Ocorreu um erro. Tente novamente mais tarde',
+  email: 'E-mail',
+  showPassword: 'Mostrar senha',
+  microphone: 'Microfone',
+  sendMessage: 'Enviar mensagem',
+  openChatSettings: 'Abrir configurações do bate-papo',
+  listen: 'Ouvir',
+  listenSlowly: 'Ouvir devagar',
+  stop: 'Parar',
+  favorite: 'Favorito',
+  gap: 'Lacuna',
+};

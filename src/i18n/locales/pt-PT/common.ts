@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Fechar',
+  back: 'Voltar',
+  clear: 'Limpar',
+  tryAgain: 'Tentar novamente',
+  error: 'Ocorreu um erro. Tenta novamente mais tarde',
+  email: 'E-mail',
+  showPassword: 'Mostrar palavra-passe',
+  microphone: 'Microfone',
+  sendMessage: 'Envia a mensagem',
+  openChatSettings: 'Abre as definições do chat',
+  listen: 'Ouvir',
+  listenSlowly: 'Ouvir devagar',
+  stop: 'Parar',
+  favorite: 'Favorito',
+  gap: 'Espaço em branco',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Bine',
+  close: 'Închideți',
+  back: 'Înapoi',
+  clear: 'Ștergeți',
+  tryAgain: 'Încercați din nou',
+  error: 'A apărut o eroare. Încercați din nou mai târziu',
+  email: 'E-mail',
+  showPassword: 'Afișați parola',
+  microphone: 'Microfon',
+  sendMessage: 'Trimiteți mesajul',
+  openChatSettings: 'Deschideți setările chatului',
+  listen: 'Ascultați',
+  listenSlowly: 'Ascultați rar',
+  stop: 'Opriți',
+  favorite: 'Favorit',
+  gap: 'Spațiu liber',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ок',
+  close: 'Закрыть',
+  back: 'Назад',
+  clear: 'Очистить',
+  tryAgain: 'Повторить',
+  error: 'Произошла ошибка. Попробуй позже',
+  email: 'Почта',
+  showPassword: 'Показать пароль',
+  microphone: 'Микрофон',
+  sendMessage: 'Отправить сообщение',
+  openChatSettings: 'Открыть настройки чата',
+  listen: 'Прослушать',
+  listenSlowly: 'Прослушать медленно',
+  stop: 'Остановить',
+  favorite: 'Избранное',
+  gap: 'Пропуск',
+};

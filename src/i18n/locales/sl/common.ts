@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'V redu',
+  close: 'Zapri',
+  back: 'Nazaj',
+  clear: 'Počisti',
+  tryAgain: 'Poskusi znova',
+  error: 'Prišlo je do napake. Poskusite znova pozneje',
+  email: 'E-pošta',
+  showPassword: 'Pokaži geslo',
+  microphone: 'Mikrofon',
+  sendMessage: 'Pošljite sporočilo',
+  openChatSettings: 'Odprite nastavitve klepeta',
+  listen: 'Poslušaj',
+  listenSlowly: 'Poslušaj počasi',
+  stop: 'Ustavi',
+  favorite: 'Priljubljeno',
+  gap: 'Manjkajoča beseda',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Ok',
+  close: 'Stäng',
+  back: 'Tillbaka',
+  clear: 'Rensa',
+  tryAgain: 'Försök igen',
+  error: 'Ett fel uppstod. Vänligen försök igen senare',
+  email: 'E-post',
+  showPassword: 'Visa lösenord',
+  microphone: 'Mikrofon',
+  sendMessage: 'Skicka meddelande',
+  openChatSettings: 'Öppna chattinställningar',
+  listen: 'Lyssna',
+  listenSlowly: 'Lyssna långsamt',
+  stop: 'Stoppa',
+  favorite: 'Favorit',
+  gap: 'Lucka',
+};

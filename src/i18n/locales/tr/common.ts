@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Tamam',
+  close: 'Kapat',
+  back: 'Geri',
+  clear: 'Temizle',
+  tryAgain: 'Tekrar dene',
+  error: 'Bir hata oluştu. Lütfen daha sonra tekrar deneyin',
+  email: 'E-posta',
+  showPassword: 'Şifreyi göster',
+  microphone: 'Mikrofon',
+  sendMessage: 'Mesajı gönder',
+  openChatSettings: 'Sohbet ayarlarını aç',
+  listen: 'Dinle',
+  listenSlowly: 'Yavaş dinle',
+  stop: 'Durdur',
+  favorite: 'Favori',
+  gap: 'Boşluk',
+};

@@ -1,0 +1,18 @@
+export const common = {
+  ok: 'Гаразд',
+  close: 'Закрити',
+  back: 'Назад',
+  clear: 'Очистити',
+  tryAgain: 'Спробувати ще раз',
+  error: 'Сталася помилка. Спробуй пізніше',
+  email: 'Пошта',
+  showPassword: 'Показати пароль',
+  microphone: 'Мікрофон',
+  sendMessage: 'Надіслати повідомлення',
+  openChatSettings: 'Відкрити налаштування чату',
+  listen: 'Прослухати',
+  listenSlowly: 'Прослухати повільно',
+  stop: 'Зупинити',
+  favorite: 'Обране',
+  gap: 'Пропуск',
+};

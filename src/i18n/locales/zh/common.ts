@@ -1,0 +1,18 @@
+export const common = {
+  ok: '好的',
+  close: '关闭',
+  back: '返回',
+  clear: '清除',
+  tryAgain: '重试',
+  error: '发生错误。请稍后再试',
+  email: '电子邮件',
+  showPassword: '显示密码',
+  microphone: '麦克风',
+  sendMessage: '发送信息',
+  openChatSettings: '打开聊天设置',
+  listen: '收听',
+  listenSlowly: '慢速收听',
+  stop: '停止',
+  favorite: '收藏',
+  gap: '空格',
+};
