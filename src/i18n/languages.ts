@@ -1,7 +1,7 @@
 import type { AccentCode } from '@/core/records/account';
 
 /** The languages that a learner may know, which are also those of the interface. */
-const languages = [
+const languageEnum = [
   'DE',
   'CS',
   'DA',
@@ -31,9 +31,9 @@ const languages = [
   'NB',
 ] as const;
 
-export const possibleKnownLanguages: readonly string[] = languages;
+export const possibleKnownLanguages: readonly string[] = languageEnum;
 
-type AccentRow = { language: (typeof languages)[number]; flagCode: string; search: string };
+type AccentRow = { language: (typeof languageEnum)[number]; flagCode: string; search: string };
 
 /**
  * Every accent that can be learnt or chosen as the known language: a language as spoken in one

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { isWeb } from '@/core/platform/device/device';
 import type { ChatTask } from '@/core/records/chat';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
@@ -17,7 +18,8 @@ export function TaskList({ tasks = [], disabled }: MarkProps & { tasks?: ChatTas
   const explain = () => {
     hideAllToasts();
     const text1 = t('components.TaskList.', 'autoCheck');
-    showToast({ type: 'info', text1, duration: 4000, onPress: hideAllToasts });
+    const placement = isWeb ? 'center' : 'bottom';
+    showToast({ type: 'info', text1, placement, duration: 4000, onPress: hideAllToasts });
   };
 
   return (

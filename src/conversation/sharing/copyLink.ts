@@ -7,7 +7,7 @@ export async function copyLink(link: string, confirmation: string): Promise<void
   hideAllToasts();
   try {
     await copyText(link);
-    showToast({ type: 'info', text1: confirmation, duration: 3000 });
+    showToast({ type: 'info', text1: confirmation, duration: 3000, placement: 'center' });
   } catch (error) {
     reportSharingFailure(error);
   }

@@ -28,7 +28,10 @@ export function DialogSection() {
   return (
     <Section title="Dialogs and messages">
       <Specimen name="toasts">
-        <Button size="small" onPress={() => showToast({ type: 'info', text1: 'Link copied' })}>
+        <Button
+          size="small"
+          onPress={() => showToast({ type: 'info', text1: 'Link copied', placement: 'center' })}
+        >
           Info toast
         </Button>
         <Button

@@ -146,8 +146,9 @@ function LearntFlag() {
   if (!userAccountIsCompleted(userAccount) || !flagCode) return null;
   return (
     <Image
+      aria-hidden
       source={pngFlags[flagCode]}
-      style={{ position: 'absolute', right: -10, bottom: 0, width: 16, height: 16 }}
+      style={{ position: 'absolute', right: -8, bottom: -4, width: 16, height: 16 }}
     />
   );
 }

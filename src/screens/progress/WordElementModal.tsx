@@ -49,7 +49,7 @@ export function WordElementModal(props: WordElementModalProps) {
         </Group>
       }
     >
-      <Text category="h4" role="heading" style={styles.word}>
+      <Text category="h4" weight="bold" role="heading" style={styles.word}>
         {word.text}
         {partOfSpeech !== 'none' && (
           <Text category="p1" color={hint}>

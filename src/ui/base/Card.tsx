@@ -102,7 +102,6 @@ const keepsTouches = { accessible: false, focusable: false, tabIndex: -1 } as co
 function shadowStyle(shadow: Size, color: string): ViewStyle {
   if (shadow === 'na') return {};
   if (Platform.OS === 'android') return { elevation: CARD_ELEVATION[shadow], shadowColor: color };
-  const blur = 3 * SHADOW_RADIUS[shadow];
   const shade = translucent(color, CARD_SHADOW_OPACITY[shadow]);
-  return { boxShadow: `0px ${CARD_OFFSET_HEIGHT[shadow]}px ${blur}px ${shade}` };
+  return { boxShadow: `0px ${CARD_OFFSET_HEIGHT[shadow]}px ${SHADOW_RADIUS[shadow]}px ${shade}` };
 }

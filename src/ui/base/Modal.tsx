@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
   type LayoutChangeEvent,
   type ModalProps as PlatformModalProps,
@@ -45,8 +45,9 @@ export function Modal(props: ModalProps) {
   const { width } = useWindowDimensions();
   const isBig = isBigScreen(width);
 
-  useEffect(() => setModalVisibleAtom(visible), [visible]);
-  useEffect(() => () => setModalVisibleAtom(false), []);
+  const report = useEffectEvent((isVisible: boolean) => setModalVisibleAtom(isVisible));
+  useEffect(() => report(visible), [visible]);
+  useEffect(() => () => report(false), []);
 
   const close = canClose && onClose ? onClose : onBackdropPress;
   return (

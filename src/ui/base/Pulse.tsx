@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import Animated, {
   cancelAnimation,
   ReduceMotion,
@@ -13,7 +13,7 @@ export function Pulse({ stopAfter, children }: { stopAfter?: number; children: R
   const scale = useSharedValue(1);
   const style = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 
-  useEffect(() => {
+  const pulse = useEffectEvent(() => {
     scale.set(
       withRepeat(withTiming(1.2, { duration: 750 }), -1, true, undefined, ReduceMotion.System),
     );
@@ -22,7 +22,8 @@ export function Pulse({ stopAfter, children }: { stopAfter?: number; children: R
       if (timer) clearTimeout(timer);
       cancelAnimation(scale);
     };
-  }, []);
+  });
+  useEffect(() => pulse(), []);
 
   return <Animated.View style={style}>{children}</Animated.View>;
 }

@@ -59,14 +59,16 @@ function PlainText(props: TextProps) {
   const type = { category, size, weight, shouldUseFeixen };
   const inheritsType = isInside && Object.values(type).every((value) => value === undefined);
   const inheritsSize = isInside && category === undefined && size === undefined;
-  const inheritsColor = isInside && color === undefined && status === undefined;
+  const inheritsColor = isInside && !isLink && color === undefined && status === undefined;
+  // A link is told by its line alone.
+  const ownColor = isLink && color ? theme['text-basic-color'] : color;
   const { fontSize = fontSizeOf(type), fontFamily = fontFamilyOf(type) } =
     StyleSheet.flatten(style) ?? {};
 
   const textStyle: TextStyle = {
     ...(!inheritsSize && { fontSize, lineHeight: lineHeightOf(fontSize) }),
     ...(!inheritsType && { fontFamily, fontWeight: fontWeights[fontFamily] }),
-    ...(!inheritsColor && { color: color ?? theme[`text-${status ?? 'basic'}-color` as const] }),
+    ...(!inheritsColor && { color: ownColor ?? theme[`text-${status ?? 'basic'}-color` as const] }),
     ...((underline || isLink) && { textDecorationLine: 'underline' }),
     ...(strikeThrough && !underline && !isLink && { textDecorationLine: 'line-through' }),
     ...(italics && { fontStyle: 'italic', paddingRight: isWeb ? 3 : undefined }),

@@ -39,7 +39,7 @@ export function FieldFrame({
   return (
     <View style={place}>
       {Boolean(label) && (
-        <Text category="label" style={styles.label}>
+        <Text category="label" weight="bold" style={styles.label}>
           {label}
         </Text>
       )}

@@ -104,7 +104,7 @@ type ArrowProps = {
 
 function Arrow({ side, buttonSize = 'md', inset, top, onPress }: ArrowProps) {
   const theme = useTheme();
-  const surface = theme['background-basic-color-1'];
+  const surface = theme['background-basic-color-2'];
   const clear = translucent(surface, 0);
   const isLeft = side === 'left';
   return (

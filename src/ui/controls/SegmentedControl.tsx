@@ -71,7 +71,7 @@ export function SegmentedControl<Value>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'flex-start', padding: 4, gap: 4, borderRadius: 12 },
+  row: { flexDirection: 'row', alignSelf: 'flex-start', padding: 4, gap: 4, borderRadius: 4 },
   segment: {
     minHeight: 32,
     minWidth: 32,
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: 4,
     paddingHorizontal: 10,
-    borderRadius: 8,
+    borderRadius: 4,
   },
 });

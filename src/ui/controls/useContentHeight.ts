@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useState } from 'react';
+import { type RefObject, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { type TextInput, useWindowDimensions } from 'react-native';
 
 /** How high the text in a field is, in points. */
@@ -10,7 +10,8 @@ export function useContentHeight(field: RefObject<TextInput | null>, value: stri
     const element = field.current as unknown as HTMLTextAreaElement | null;
     if (element?.tagName === 'TEXTAREA') setHeight(measureText(element));
   };
-  useLayoutEffect(measure, [value, width]);
+  const measureAgain = useEffectEvent(measure);
+  useLayoutEffect(() => measureAgain(), [value, width]);
   return { height, handlers: { onContentSizeChange: measure } };
 }
 

@@ -16,7 +16,9 @@ const looks = {
   info: { icon: 'info', color: 'color-info-500' },
 } as const;
 
-/** Shows the app's toasts, the newest at the bottom. */
+const placements = ['center', 'bottom'] as const;
+
+/** Shows the app's toasts; of those in one place the newest is the lowest. */
 export function ToastHost() {
   const toasts = useAtomValue(toastsAtom, { store: getDefaultStore() });
   const context = use(ThemeContext);
@@ -25,11 +27,20 @@ export function ToastHost() {
   return (
     <Overlay>
       <ThemeContext value={{ ...context, theme }}>
-        <View aria-live="polite" pointerEvents="box-none" style={styles.stack}>
-          {toasts.map((toast) => (
-            <ToastCard key={toast.id} toast={toast} />
-          ))}
-        </View>
+        {placements.map((place) => (
+          <View
+            key={place}
+            aria-live="polite"
+            pointerEvents="box-none"
+            style={[styles.stack, styles[place]]}
+          >
+            {toasts
+              .filter(({ placement = 'bottom' }) => placement === place)
+              .map((toast) => (
+                <ToastCard key={toast.id} toast={toast} />
+              ))}
+          </View>
+        ))}
       </ThemeContext>
     </Overlay>
   );
@@ -81,13 +92,13 @@ function ToastCard({ toast }: { toast: Toast }) {
 
 const styles = StyleSheet.create({
   stack: {
-    flex: 1,
-    justifyContent: 'flex-end',
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: SPACER_SIZE.md,
-    paddingBottom: 2 * SPACER_SIZE.xxl,
   },
+  center: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end', paddingBottom: 2 * SPACER_SIZE.xxl },
   place: { width: '100%', maxWidth: 440 },
   card: {
     flexDirection: 'row',

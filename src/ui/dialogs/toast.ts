@@ -6,6 +6,8 @@ type ToastOptions = {
   text2?: string;
   /** Milliseconds until it goes by itself. */
   duration?: number;
+  /** At the bottom unless given. */
+  placement?: 'center' | 'bottom';
   onPress?: () => void;
 };
 

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
@@ -46,8 +46,8 @@ export function HorizontalProgressBar({
   const barWidth = width ?? measuredWidth;
   const fraction = Math.min(Math.max(progress || 0, 0), 1);
 
-  useLayoutEffect(() => {
-    if (barWidth === 0) return;
+  // The callbacks and the curve count at the moment a slide starts; new ones start none.
+  const moveFill = useEffectEvent(() => {
     if (!animated) {
       filled.setValue(fraction);
       return;
@@ -59,7 +59,9 @@ export function HorizontalProgressBar({
       easing,
       useNativeDriver: Platform.OS !== 'web',
     }).start(() => onAnimationEnd?.());
-    // The callbacks and the curve count at the moment a slide starts; new ones start none.
+  });
+  useLayoutEffect(() => {
+    if (barWidth > 0) moveFill();
   }, [barWidth, fraction, animated, duration]);
 
   const shift = filled.interpolate({ inputRange: [0, 1], outputRange: [-barWidth, 0] });

@@ -16,7 +16,7 @@ const Mark = () => (
 /** The sign alone. */
 export function LogoMark({ height, style }: Omit<LogoProps, 'color'>) {
   return (
-    <Svg viewBox="0 0 64 64" width={height} height={height} style={style} role="img">
+    <Svg viewBox="0 0 64 64" width={height} height={height} style={style} aria-hidden>
       <Mark />
     </Svg>
   );

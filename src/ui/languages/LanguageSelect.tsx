@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { AccentCode } from '@/core/records/account';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { getRandomSubarray } from '@/core/utils/random';
@@ -26,6 +26,9 @@ const allAccents: AccentCode[] = Object.values(accentLanguages);
 const canBeKnown = (accent: AccentCode) =>
   possibleKnownLanguages.includes(accentToLanguage[accent] ?? '');
 
+const getRandomAccent = (accents: AccentCode[], hidden: AccentCode[]) =>
+  getRandomSubarray(accents, 1, hidden)[0];
+
 /** A field that picks a language. Those that the learner has started come first. */
 export function LanguageSelect(props: LanguageSelectProps) {
   const { type, chosenAccentLang, setChosenAccentLang, hiddenAccents = [] } = props;
@@ -35,14 +38,15 @@ export function LanguageSelect(props: LanguageSelectProps) {
   const isKnownLanguage = type === 'knownLang';
   const accents = isKnownLanguage ? allAccents.filter(canBeKnown) : allAccents;
 
+  const getRandomLanguageSuggestion = useEffectEvent(() => getRandomAccent(accents, hiddenAccents));
   useEffect(() => {
-    if (chosenAccentLang) return;
-    setSuggestion(getRandomSubarray(accents, 1, hiddenAccents)[0]);
+    if (!chosenAccentLang) setSuggestion(getRandomLanguageSuggestion());
   }, [chosenAccentLang]);
 
   const isChosenHidden = !!chosenAccentLang && hiddenAccents.includes(chosenAccentLang);
+  const dropChoice = useEffectEvent(() => setChosenAccentLang(undefined));
   useEffect(() => {
-    if (isChosenHidden) setChosenAccentLang(undefined);
+    if (isChosenHidden) dropChoice();
   }, [isChosenHidden]);
 
   const isStarted = (accent: AccentCode) => accent in (account?.skillMetadata ?? {});

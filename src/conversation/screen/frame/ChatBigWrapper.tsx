@@ -7,6 +7,7 @@ import { isMobile } from '@/core/platform/device/device';
 import { chatWidthAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
+import { appStyles } from '@/ui/theme/appStyles';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 
@@ -31,7 +32,7 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
   const isLow = window.height < LEAST_HEIGHT + SPACER_SIZE.lg;
 
   return (
-    <View style={[styles.page, isLow && styles.lowPage, { width: pageWidthIn(window.width) }]}>
+    <View style={[styles.page, isLow && styles.lowPage, pageWidthIn(window.width)]}>
       {!isLow && (
         <Text category="h3" role="heading" center style={styles.title}>
           {chat.conversationName}
@@ -61,8 +62,9 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
 
 /** A share of the window within limits, but never more than the window has. */
 function pageWidthIn(windowWidth: number) {
-  const [share, least] = isMobile ? [0.9, 1000] : [0.7, 850];
-  return Math.min(Math.max(share * windowWidth, least), 1400, windowWidth - 2 * SPACER_SIZE.md);
+  const limits = appStyles[isMobile ? 'bigScreenContentWidthBiggest' : 'bigScreenContentWidthBig'];
+  const room = windowWidth - 2 * SPACER_SIZE.md;
+  return { width: room, ...limits, minWidth: Math.min(Number(limits.minWidth ?? 0), room) };
 }
 
 const styles = StyleSheet.create({

@@ -21,19 +21,23 @@ const packOf =
 
 const HomeGlyph = packOf('homeGlyphs', homeGlyphs);
 
-const CommunityGlyph = loadedLater(async () => {
+const MaterialCommunityIconsPack = loadedLater(async () => {
   const table = await import(
     '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialCommunityIcons.json'
   );
   return packOf('materialCommunity', table.default);
 });
 
-const MaterialGlyph = loadedLater(async () => {
+const MaterialIconsPack = loadedLater(async () => {
   const table = await import(
     '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/MaterialIcons.json'
   );
   return packOf('material', table.default);
 });
+
+const FontAwesomeIconsPack = loadedLater<GlyphProps>(
+  async () => (await import('@expo/vector-icons/FontAwesome5')).default,
+);
 
 /**
  * What draws the glyphs of each pack. In the browser the big packs come when they are first
@@ -41,18 +45,16 @@ const MaterialGlyph = loadedLater(async () => {
  */
 export const glyphs: Record<IconPackName | 'eva', ComponentType<GlyphProps>> = {
   eva: packOf('eva', evaGlyphs),
-  fontAwesome: loadedLater<GlyphProps>(
-    async () => (await import('@expo/vector-icons/FontAwesome5')).default,
-  ),
-  material: MaterialGlyph,
+  fontAwesome: FontAwesomeIconsPack,
+  material: MaterialIconsPack,
   materialCommunity: (props) =>
-    props.name in homeGlyphs ? <HomeGlyph {...props} /> : <CommunityGlyph {...props} />,
+    props.name in homeGlyphs ? <HomeGlyph {...props} /> : <MaterialCommunityIconsPack {...props} />,
 };
 
 /** Fetches the packs that most screens draw from. A font that fails is asked for again by its glyphs. */
 export function preloadGlyphs() {
-  CommunityGlyph.preload();
-  MaterialGlyph.preload();
+  MaterialCommunityIconsPack.preload();
+  MaterialIconsPack.preload();
   for (const family of ['material', 'materialCommunity']) {
     document.fonts.load(`1em ${family}`).catch(() => {});
   }
