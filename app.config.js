@@ -1,44 +1,40 @@
+const { checkSettings } = require('./scripts/config/checkSettings');
+const { isInBuild, servicesOf } = require('./scripts/config/nativeServices');
+const { withEntitlement, withNativeServices } = require('./scripts/config/plugins');
+
 const { env } = process;
 
-/** Phone libraries that want to be set up in the native projects, once their service has settings. */
-function servicePlugins() {
-  const plugins = [];
-  if (env.GOOGLE_SERVICES_ANDROID) {
-    plugins.push('@react-native-firebase/app', '@react-native-firebase/messaging', [
-      'expo-build-properties',
-      { ios: { useFrameworks: 'static' } },
-    ]);
-  }
-  if (env.EXPO_PUBLIC_META_APP_ID) {
-    const appID = env.EXPO_PUBLIC_META_APP_ID;
-    plugins.push([
-      'react-native-fbsdk-next',
-      { appID, clientToken: env.META_CLIENT_TOKEN, displayName: 'Talvora', scheme: `fb${appID}` },
-    ]);
-  }
-  if (env.EXPO_PUBLIC_BRANCH_KEY) {
-    plugins.push([
-      '@config-plugins/react-native-branch',
-      { apiKey: env.EXPO_PUBLIC_BRANCH_KEY, iosAppDomain: env.EXPO_PUBLIC_BRANCH_DOMAIN },
-    ]);
-  }
-  return plugins;
-}
-
 /** Completes app.json with what `.env` says about phone builds. */
-module.exports = ({ config }) => ({
-  ...config,
-  runtimeVersion: { policy: 'appVersion' },
-  updates: env.UPDATES_URL ? { url: env.UPDATES_URL } : undefined,
-  ios: {
-    ...config.ios,
-    bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || config.ios.bundleIdentifier,
-    googleServicesFile: env.GOOGLE_SERVICES_IOS || undefined,
-  },
-  android: {
-    ...config.android,
-    package: env.EXPO_PUBLIC_ANDROID_PACKAGE || config.android.package,
-    googleServicesFile: env.GOOGLE_SERVICES_ANDROID || undefined,
-  },
-  plugins: [...config.plugins, ...servicePlugins()],
-});
+module.exports = ({ config }) => {
+  checkSettings();
+  const androidPackage = env.EXPO_PUBLIC_ANDROID_PACKAGE || config.android.package;
+  // Only a paid team may sign an app that has this right, and the local services do without it.
+  const appleSignIn = {
+    name: 'com.apple.developer.applesignin',
+    value: env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ? ['Default'] : undefined,
+  };
+  return {
+    ...config,
+    runtimeVersion: { policy: 'appVersion' },
+    updates: env.UPDATES_URL ? { url: env.UPDATES_URL } : undefined,
+    extra: { nativeServices: { android: servicesOf('android'), ios: servicesOf('ios') } },
+    ios: {
+      ...config.ios,
+      bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || config.ios.bundleIdentifier,
+      googleServicesFile: isInBuild('firebase', 'ios') ? env.GOOGLE_SERVICES_IOS : undefined,
+    },
+    android: {
+      ...config.android,
+      package: androidPackage,
+      googleServicesFile: isInBuild('firebase', 'android')
+        ? env.GOOGLE_SERVICES_ANDROID
+        : undefined,
+      // Google's prompt returns to an address that begins with the package's name.
+      intentFilters: [
+        { action: 'VIEW', category: ['BROWSABLE', 'DEFAULT'], data: [{ scheme: androidPackage }] },
+      ],
+    },
+    // Of the plugins that change the same file, the first in the list has the last word.
+    plugins: [[withEntitlement, appleSignIn], ...config.plugins, withNativeServices],
+  };
+};

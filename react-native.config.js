@@ -1,23 +1,14 @@
 const { load } = require('@expo/env');
+const { packagesLeftOut, systems } = require('./scripts/config/nativeServices');
 
+// Gradle and CocoaPods read this file without Expo's command around them.
 load(__dirname, { silent: true });
 
-/**
- * These native parts need an account at their service to build or to start. Without its setting a
- * phone build doesn't hold them.
- */
-const settingOf = {
-  '@react-native-firebase/app': 'GOOGLE_SERVICES_ANDROID',
-  '@react-native-firebase/analytics': 'GOOGLE_SERVICES_ANDROID',
-  '@react-native-firebase/messaging': 'GOOGLE_SERVICES_ANDROID',
-  'react-native-fbsdk-next': 'EXPO_PUBLIC_META_APP_ID',
-  'react-native-branch': 'EXPO_PUBLIC_BRANCH_KEY',
-};
+const dependencies = {};
+for (const system of systems) {
+  for (const name of packagesLeftOut(system)) {
+    dependencies[name] = { platforms: { ...dependencies[name]?.platforms, [system]: null } };
+  }
+}
 
-const leftOut = Object.keys(settingOf).filter((name) => !process.env[settingOf[name]]);
-
-module.exports = {
-  dependencies: Object.fromEntries(
-    leftOut.map((name) => [name, { platforms: { android: null, ios: null } }]),
-  ),
-};
+module.exports = { dependencies };

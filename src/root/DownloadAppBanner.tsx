@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { APP_NAME } from '@/core/config/constants';
-import { localServices, settings } from '@/core/config/settings';
+import { isLocalMode, localServices, settings } from '@/core/config/settings';
 import { isWeb } from '@/core/platform/device/device';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
@@ -17,6 +17,9 @@ const downloadLink = settings.branchDomain
   ? `https://${settings.branchDomain}/tryit`
   : `http://${localServices.host}:${localServices.port}/tryit`;
 
+/** A real deployment without the link service has nowhere to send people. */
+const hasDownloadLink = isLocalMode || settings.branchDomain !== '';
+
 /** Leads to the store that fits the phone. */
 const webBasedOsRedirect = () => openOutside(downloadLink);
 
@@ -26,7 +29,7 @@ export function DownloadAppBanner() {
   const theme = useTheme();
   const { width } = useWindowDimensions();
   const [isClosed, setClosed] = useState(false);
-  if (!isWeb || isClosed || isBigScreen(width)) return null;
+  if (!isWeb || !hasDownloadLink || isClosed || isBigScreen(width)) return null;
 
   return (
     <View style={[styles.banner, { backgroundColor: theme['color-primary-default'] }]}>

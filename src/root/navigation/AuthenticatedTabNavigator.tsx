@@ -105,7 +105,8 @@ export function AuthenticatedTabNavigator() {
 
 /**
  * The bar keeps the height that it was opened with. Only one that had none, because the header bar
- * was there, gets its height when the window has become too narrow for that.
+ * was there, gets its height when the window has become too narrow for that. On Android it follows
+ * the system's own bar, which changes when the phone is turned.
  */
 function useTabBar() {
   const { width } = useWindowDimensions();
@@ -115,7 +116,8 @@ function useTabBar() {
   const height = getTabNavigationBarHeight(place);
   const [openedHeight] = useState(height);
   const hasHeaderBar = showHeaderBar(width, browserOS);
-  return { place, height: openedHeight || height, hasHeaderBar };
+  const keptHeight = Platform.OS === 'android' ? 0 : openedHeight;
+  return { place, height: keptHeight || height, hasHeaderBar };
 }
 
 type TabIconProps = {

@@ -1,16 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { isDevelopment } from '@/core/config/flags';
-import { isLocalMode } from '@/core/config/settings';
-import { getPushToken, onPushTokenRefresh } from '@/core/platform/cloud/messaging';
-import { isMobile } from '@/core/platform/device/device';
+import { getPushToken, hasPushMessages, onPushTokenRefresh } from '@/core/platform/cloud/messaging';
 import { setCrashContext } from '@/core/platform/reports/crashReporter';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import { remoteConfigAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { updateVocabularyProficiency } from '@/learning/vocabulary';
 import { recordStart, updateDeviceToken } from './accountUpkeep';
-
-const hasPushMessages = isMobile && !isLocalMode;
 
 const logFailure = (error: unknown) => console.error('The record could not be kept current', error);
 

@@ -6,6 +6,8 @@ export type PushMessage = {
 
 /* Push messages only reach phones; in the browser nothing ever arrives. */
 
+export const hasPushMessages: boolean = false;
+
 export async function getPushToken(): Promise<string> {
   throw new Error('A browser gets no push messages.');
 }

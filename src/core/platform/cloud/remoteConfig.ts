@@ -1,6 +1,7 @@
 import { isLocalMode, localServices } from '@/core/config/settings';
-import { getString, set } from '@/core/storage/keyValueStore';
-import { platformGetApp } from './app';
+import { getNumber, getString, set } from '@/core/storage/keyValueStore';
+import { isJsonString } from '@/core/utils/text';
+import { fetchProjectValues } from './projectValues';
 
 /** A setting that the makers change from outside, in the forms that callers ask for. */
 type ConfigValue = {
@@ -12,11 +13,9 @@ type ConfigValue = {
 
 type Values = Record<string, string>;
 
-/**
- * Fetched values wait here for the next start. The client itself forgets them on phones when the
- * app closes.
- */
+/** Fetched values wait here for the next start. */
 const FETCHED_KEY = 'remoteConfigFetched';
+const FETCHED_AT_KEY = 'remoteConfigFetchedAt';
 const ACTIVE_KEY = 'remoteConfigActive';
 
 const TEST_INTERVAL = 60 * 1000;
@@ -25,7 +24,7 @@ const NORMAL_INTERVAL = 12 * 60 * 60 * 1000;
 let fetchInterval = NORMAL_INTERVAL;
 let defaults: Values = {};
 
-const toTexts = (values: Record<string, unknown>): Values =>
+const toTexts = (values: object): Values =>
   Object.fromEntries(Object.entries(values).map(([key, value]) => [key, String(value)]));
 
 async function fetchFromLocalServices(): Promise<Values> {
@@ -34,17 +33,11 @@ async function fetchFromLocalServices(): Promise<Values> {
   return toTexts(await response.json());
 }
 
-async function fetchFromProject(): Promise<Values> {
-  const library = await import('firebase/remote-config');
-  const config = library.getRemoteConfig(platformGetApp());
-  config.settings.minimumFetchIntervalMillis = fetchInterval;
-  await library.fetchAndActivate(config);
-  const entries = Object.entries(library.getAll(config));
-  return Object.fromEntries(
-    entries
-      .filter(([, value]) => value.getSource() === 'remote')
-      .map(([key, value]) => [key, value.asString()]),
-  );
+/** A stored entry that is spoilt counts as none: the next fetch replaces it. */
+function readValues(key: string): Values {
+  const text = getString(key) ?? '';
+  const stored: unknown = isJsonString(text) && JSON.parse(text);
+  return stored && typeof stored === 'object' && !Array.isArray(stored) ? toTexts(stored) : {};
 }
 
 /** The short interval lets every start fetch; the normal one asks the service twice a day. */
@@ -53,8 +46,11 @@ export async function platformConfigSetFetchIntervalToTest(isTest: boolean) {
 }
 
 export async function platformConfigFetch() {
-  const values = await (isLocalMode ? fetchFromLocalServices() : fetchFromProject());
+  const age = Math.abs(Date.now() - (getNumber(FETCHED_AT_KEY) ?? 0));
+  if (!isLocalMode && age < fetchInterval) return;
+  const values = await (isLocalMode ? fetchFromLocalServices() : fetchProjectValues());
   set(FETCHED_KEY, JSON.stringify(values));
+  set(FETCHED_AT_KEY, Date.now());
 }
 
 export async function platformConfigSetDefaults(values: Record<string, unknown>) {
@@ -70,7 +66,7 @@ export async function platformConfigActivate(): Promise<boolean> {
 }
 
 export async function platformConfigGetAll(): Promise<Record<string, ConfigValue>> {
-  const active: Values = JSON.parse(getString(ACTIVE_KEY) ?? '{}');
+  const active = readValues(ACTIVE_KEY);
   return Object.fromEntries(
     Object.entries({ ...defaults, ...active }).map(([key, text]) => [
       key,

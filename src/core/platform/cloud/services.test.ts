@@ -1,3 +1,5 @@
+import { activateRemoteConfig } from '@/core/config/remoteConfig';
+import { set } from '@/core/storage/keyValueStore';
 import {
   platformEnableMixpanel,
   platformFirebaseLogEvent,
@@ -57,3 +59,13 @@ test('fetched configuration counts from the next activation on', async () => {
   fetchMock.mockResolvedValueOnce(new Response('', { status: 500 }));
   await expect(platformConfigFetch()).rejects.toThrow('500');
 });
+
+test.each(['{"title":', 'null', '"text"'])(
+  'the spoilt entry %s gives the defaults',
+  async (entry) => {
+    set('remoteConfigFetched', entry);
+    const setValues = jest.fn();
+    await activateRemoteConfig(setValues);
+    expect(setValues).toHaveBeenCalledWith({ title: 'Kelbrin' });
+  },
+);

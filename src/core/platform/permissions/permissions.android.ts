@@ -1,6 +1,6 @@
 import { getRecordingPermissionsAsync } from 'expo-audio';
 import { type Permission, PermissionsAndroid, Platform, type Rationale } from 'react-native';
-import { isLocalMode } from '@/core/config/settings';
+import { hasPushMessages } from '../cloud/messaging';
 import { type PermissionState, permissionResult } from './permissionResult';
 
 export { permissionResult } from './permissionResult';
@@ -34,16 +34,16 @@ export const platformAskMicPermission = (
 /** Before Android 13 every app may show notifications. */
 const mustAsk = () => Number(Platform.Version) >= 33;
 
-/** Without a Firebase project there are no push messages that could be allowed. */
+/** A build without push messages has none that could be allowed. */
 export async function platformCheckMsgPermission(): Promise<PermissionState> {
-  if (isLocalMode) return permissionResult.UNAVAILABLE;
+  if (!hasPushMessages) return permissionResult.UNAVAILABLE;
   if (!mustAsk()) return permissionResult.GRANTED;
   const granted = await PermissionsAndroid.check('android.permission.POST_NOTIFICATIONS');
   return granted ? permissionResult.GRANTED : permissionResult.DENIED;
 }
 
 export async function platformAskMsgPermission(): Promise<PermissionState> {
-  if (isLocalMode) return permissionResult.UNAVAILABLE;
+  if (!hasPushMessages) return permissionResult.UNAVAILABLE;
   if (!mustAsk()) return permissionResult.GRANTED;
   return ask('android.permission.POST_NOTIFICATIONS', permissionResult.UNAVAILABLE);
 }

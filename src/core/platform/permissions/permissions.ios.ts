@@ -1,5 +1,5 @@
 import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
-import { isLocalMode } from '@/core/config/settings';
+import { hasPushMessages } from '../cloud/messaging';
 import { type PermissionState, permissionResult } from './permissionResult';
 
 export { permissionResult } from './permissionResult';
@@ -25,9 +25,9 @@ export async function platformAskMicPermission(
   return stateOf(await requestRecordingPermissionsAsync());
 }
 
-/** Without a Firebase project there are no push messages that could be allowed. */
+/** A build without push messages has none that could be allowed. */
 async function notifications(action: 'hasPermission' | 'requestPermission') {
-  if (isLocalMode) return permissionResult.UNAVAILABLE;
+  if (!hasPushMessages) return permissionResult.UNAVAILABLE;
   const library = await import('@react-native-firebase/messaging');
   const status = await library[action](library.getMessaging());
   const { AUTHORIZED, PROVISIONAL, NOT_DETERMINED } = library.AuthorizationStatus;

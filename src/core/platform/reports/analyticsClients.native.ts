@@ -1,4 +1,5 @@
-import { isLocalMode, settings } from '@/core/config/settings';
+import { isInBuild } from '@/core/config/nativeServices';
+import { settings } from '@/core/config/settings';
 import type { AnalyticsClient, Properties } from './analyticsClients';
 
 async function loadMixpanel(): Promise<AnalyticsClient> {
@@ -47,6 +48,6 @@ async function loadMeta(): Promise<AnalyticsClient> {
 
 export const analyticsLoaders = {
   mixpanel: settings.mixpanelToken ? loadMixpanel : undefined,
-  firebase: isLocalMode ? undefined : loadFirebase,
-  meta: settings.metaAppId ? loadMeta : undefined,
+  firebase: isInBuild('firebase') ? loadFirebase : undefined,
+  meta: isInBuild('meta') ? loadMeta : undefined,
 };
