@@ -15,8 +15,8 @@ export const escapeHtml = (text: string): string =>
 const style = `
   :root { color-scheme: light dark; --ground: #fcf9f5; --card: #fff; --line: #dbd9d5;
     --text: #26242a; --quiet: #56545b; --link: #4640be; --button: #5a58df }
-  @media (prefers-color-scheme: dark) { :root { --ground: #1a181e; --card: #26242a;
-    --line: #3e3c43; --text: #f6f4f0; --quiet: #bdbab6; --link: #b6bffe } }
+  @media (prefers-color-scheme: dark) { :root { --ground: #14161f; --card: #1d202e;
+    --line: #32374a; --text: #f0f2f9; --quiet: #adb2c8; --link: #b6bffe } }
   * { box-sizing: border-box }
   body { margin: 0; padding: 24px 16px; background: var(--ground); color: var(--text);
     font: 16px/1.5 system-ui, sans-serif }

@@ -70,6 +70,7 @@ function TutorMessage({ chatMessage }: { chatMessage: Message }) {
   return (
     <MessageBubble
       backgroundColor={theme['background-color-tutor']}
+      edgeColor={theme['border-color-tutor']}
       isUnsafe={chatMessage.isUnsafe}
       onPress={() => closeWord(null)}
       style={messageStyles.received}

@@ -43,6 +43,7 @@ export function LoadingChatMessage(props: LoadingChatMessageProps) {
         backgroundColor={
           theme[isTutor ? 'background-color-tutor' : (`background-${accent}` as const)]
         }
+        edgeColor={theme[isTutor ? 'border-color-tutor' : (`border-${accent}` as const)]}
         style={messageStyles.received}
       >
         <TypingDots color={isTutor ? theme['text-color-tutor'] : primary} />

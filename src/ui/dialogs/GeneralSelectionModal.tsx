@@ -1,12 +1,13 @@
 import { useSetAtom } from 'jotai';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
 import { Text } from '../base/Text';
 import { Button } from '../controls/Button';
 import { SPACER_SIZE } from '../theme/sizes';
+import { DialogList } from './DialogList';
 import { useTheme } from '../theme/ThemeContext';
 
 type Entry<Key extends string | number> = {
@@ -34,7 +35,6 @@ export function GeneralSelectionModal<Key extends string | number>({
   buttonText,
   title,
 }: GeneralSelectionModalProps<Key>) {
-  const { height } = useWindowDimensions();
   const setModalVisibleAtom = useSetAtom(modalVisibleAtom);
   const close = () => setModalVisible(false);
   return (
@@ -51,7 +51,7 @@ export function GeneralSelectionModal<Key extends string | number>({
         </Group>
       }
     >
-      <ScrollView style={{ maxHeight: height * 0.6 }}>
+      <DialogList>
         <View style={{ marginBottom: SPACER_SIZE.md }}>
           {content.map(({ key, display }) => (
             <GeneralSelectionElement
@@ -64,7 +64,7 @@ export function GeneralSelectionModal<Key extends string | number>({
             />
           ))}
         </View>
-      </ScrollView>
+      </DialogList>
     </Modal>
   );
 }

@@ -1,4 +1,5 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { useText } from '@/i18n/useText';
 import { ICON_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 
@@ -8,9 +9,11 @@ type SpinnerProps = { size?: keyof typeof sizes; color?: string; style?: StylePr
 
 /** Shows that something is on its way. */
 export function Spinner({ size = 'medium', color, style }: SpinnerProps) {
+  const t = useText();
   const theme = useTheme();
   return (
     <ActivityIndicator
+      aria-label={t('common.', 'loading')}
       size={sizes[size]}
       color={color ?? theme['color-primary-default']}
       style={style}

@@ -1,5 +1,5 @@
 import { useAtomValue, useSetAtom } from 'jotai';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import type { AccentCode } from '@/core/records/account';
 import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
 import { accentLanguages } from '@/i18n/languages';
@@ -8,6 +8,7 @@ import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
 import { Text } from '../base/Text';
 import { Button } from '../controls/Button';
+import { DialogList } from '../dialogs/DialogList';
 import { useTheme } from '../theme/ThemeContext';
 import { SimiplifiedLanguageElement } from './SimiplifiedLanguageElement';
 
@@ -25,7 +26,6 @@ const allAccents: AccentCode[] = Object.values(accentLanguages);
 export function LanguageSelectModal(props: LanguageSelectModalProps) {
   const { languageModalVisible, setLanguageModalVisible, setSelectedLanguage, dontGroup } = props;
   const t = useText();
-  const { height } = useWindowDimensions();
   const setModalVisible = useSetAtom(modalVisibleAtom);
   const { mainLanguage, knownLanguage, skillMetadata = {} } = useAtomValue(userAccountAtom) ?? {};
   const close = () => setLanguageModalVisible(false);
@@ -60,7 +60,7 @@ export function LanguageSelectModal(props: LanguageSelectModalProps) {
         </Group>
       }
     >
-      <ScrollView style={{ maxHeight: height * 0.6 }}>
+      <DialogList>
         {dontGroup ? (
           <LanguageGroup accents={allAccents} onPick={selectLanguageAndCloseModal} />
         ) : (
@@ -86,7 +86,7 @@ export function LanguageSelectModal(props: LanguageSelectModalProps) {
             />
           </>
         )}
-      </ScrollView>
+      </DialogList>
     </Modal>
   );
 }

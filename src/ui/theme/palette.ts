@@ -14,7 +14,6 @@ export const palette = {
     700: '#4640BE',
     800: '#34318F',
     900: '#24264E',
-    950: '#161833',
   },
   coral: {
     50: '#FEF4F1',
@@ -26,9 +25,7 @@ export const palette = {
     600: '#BE3A11',
     700: '#9D2800',
     800: '#791C00',
-    850: '#41302F',
     900: '#4E262C',
-    950: '#31181B',
   },
   teal: {
     50: '#EFF9F8',
@@ -41,7 +38,6 @@ export const palette = {
     700: '#01665F',
     800: '#004E48',
     900: '#10322E',
-    950: '#0A201E',
   },
   honey: {
     50: '#FFF6E7',
@@ -49,12 +45,11 @@ export const palette = {
     200: '#FCD698',
     300: '#EEBB5E',
     400: '#E0991A',
-    500: '#BC7D00',
+    500: '#DC7A00',
     600: '#956301',
     700: '#784E00',
     800: '#5B3B01',
     900: '#3A270B',
-    950: '#251908',
   },
   sky: {
     50: '#F0F8FE',
@@ -67,7 +62,6 @@ export const palette = {
     700: '#015E8C',
     800: '#00476C',
     900: '#102E42',
-    950: '#0A1E2B',
   },
   orchid: {
     50: '#FFF3FB',
@@ -80,7 +74,6 @@ export const palette = {
     700: '#8F2278',
     800: '#6C1B5B',
     900: '#3F1D36',
-    950: '#291223',
   },
   green: {
     50: '#F0FAF2',
@@ -93,7 +86,6 @@ export const palette = {
     700: '#006B2E',
     800: '#005121',
     900: '#15331D',
-    950: '#0D2112',
   },
   red: {
     50: '#FFF4F3',
@@ -106,7 +98,6 @@ export const palette = {
     700: '#A60129',
     800: '#7F041E',
     900: '#491A1C',
-    950: '#301011',
   },
   grey: {
     0: '#FFFFFF',
@@ -121,9 +112,34 @@ export const palette = {
     800: '#3E3C43',
     850: '#312F36',
     900: '#26242A',
-    950: '#1A181E',
-    1000: '#121016',
   },
+  /** The greys of the dark theme, which lean towards the indigo. */
+  slate: {
+    100: '#F0F2F9',
+    200: '#E0E3EF',
+    300: '#CBCFE0',
+    400: '#ADB2C8',
+    500: '#8389A2',
+    700: '#494F66',
+    800: '#32374A',
+    850: '#272B3C',
+    900: '#1D202E',
+    950: '#14161F',
+    1000: '#06070B',
+  },
+} as const;
+
+/**
+ * The surfaces that belong to a colour by night: slate with a trace of its hue, since a darkened
+ * yellow or orange is brown. `deep` fills a screen, `plain` a bubble, `raised` what lies on that.
+ */
+export const nightSurfaces = {
+  indigo: { plain: '#30346E', raised: '#3D4385' },
+  coral: { plain: '#372C46' },
+  teal: { plain: '#172F38' },
+  honey: { deep: '#1C1C25', plain: '#31303B', raised: '#484652' },
+  sky: { deep: '#151D2B', plain: '#223349', raised: '#304865' },
+  orchid: { deep: '#1E192A', plain: '#382B48', raised: '#4F3C63' },
 } as const;
 
 /** A colour with its opacity (0 to 1) as a hex colour of 8 digits. */

@@ -69,6 +69,7 @@ const pairs: [text: ThemeKey, backgrounds: ThemeKey[]][] = [
       'color-danger-500',
     ],
   ],
+  ['color-primary-default', accents.map((accent) => `background-${accent}` as const)],
   ['color-basic-100', ['color-primary-500', 'color-basic-600']],
   ['color-basic-500', surfaces.slice(0, 3)],
   ['color-basic-600', [...surfaces, 'color-basic-200']],
@@ -94,15 +95,36 @@ const pairs: [text: ThemeKey, backgrounds: ThemeKey[]][] = [
   ['background-alternative-color-2', surfaces.slice(0, 3)],
 ];
 
+/** Bars, dots and outlines that carry meaning, with what they lie on. */
+const shapes: typeof pairs = [
+  ['border-shape-color', [...surfaces.slice(0, 3), 'background-color-tutor']],
+  ...accents.map((accent): (typeof pairs)[number] => [
+    `${accent}-500`,
+    ['background-basic-color-0'],
+  ]),
+];
+
+test('no surface of the dark theme is brown or olive: blue is the strongest part of each', () => {
+  const warm = Object.entries(darkTheme).filter(([key, color]) => {
+    const [red, green, blue] = blend(parse(color), parse(darkTheme['background-basic-color-1']));
+    const isSurface = /^(background|track|color-secondary-(default|transparent))/.test(key);
+    return isSurface && blue <= Math.max(red, green);
+  });
+  expect(warm).toEqual([]);
+});
+
 describe.each([
   ['light', lightTheme],
   ['dark', darkTheme],
 ])('the %s theme', (_, theme) => {
-  test('sets every text apart from what it stands on', () => {
-    const poor = pairs.flatMap(([text, backgrounds]) =>
+  test.each([
+    ['text', pairs, 4.5],
+    ['shape', shapes, 3],
+  ])('sets every %s apart from what it stands on', (_kind, table, least) => {
+    const poor = table.flatMap(([text, backgrounds]) =>
       backgrounds
         .map((background) => ({ text, background, contrast: contrast(theme, text, background) }))
-        .filter((pair) => pair.contrast < 4.5),
+        .filter((pair) => pair.contrast < least),
     );
     expect(poor).toEqual([]);
   });

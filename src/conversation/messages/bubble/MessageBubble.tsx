@@ -14,6 +14,8 @@ import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 
 type MessageBubbleProps = {
   backgroundColor: string;
+  /** Tells whose bubble it is where the surfaces are much alike, as by night. */
+  edgeColor?: string;
   /** Hides the text. */
   isUnsafe?: boolean;
   buttons?: ReactNode;
@@ -28,17 +30,18 @@ const BUTTONS_WIDTH = 2 * ICON_SIZE.md + 2 * SPACER_SIZE.smd;
 
 /** A rounded box with a text. Its buttons stand beside a short text and below a long one. */
 export function MessageBubble(props: MessageBubbleProps) {
-  const { backgroundColor, isUnsafe, buttons, onPress, style, children } = props;
+  const { backgroundColor, edgeColor, isUnsafe, buttons, onPress, style, children } = props;
   const window = useWindowDimensions();
   const chatWidth = useAtomValue(chatWidthAtom) || window.width;
   // The buttons wrap by themselves when the text takes more than its share of the chat.
   const maxWidth = buttons ? 0.6 * chatWidth + BUTTONS_WIDTH : undefined;
+  const edge = edgeColor && `inset 0px 0px 0px 1px ${edgeColor}`;
   return (
     <Pressable
       accessible={false}
       focusable={false}
       onPress={onPress}
-      style={[styles.bubble, { backgroundColor }, style]}
+      style={[styles.bubble, { backgroundColor, boxShadow: edge }, style]}
     >
       <View style={[styles.content, { maxWidth }]}>
         {children && (

@@ -36,11 +36,14 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
   const { ttsGender = ssmlGender.male, ...conversation } = use(ConversationContext);
   const { side, onPress, translateProps } = useTwoSides(chatMessage);
   const isKnownShown = side === textTypes.KNOWN;
-  const backgroundColor = theme[`background-${accent}` as const];
+  const colors = {
+    backgroundColor: theme[`background-${accent}` as const],
+    edgeColor: theme[`border-${accent}` as const],
+  };
 
   if (!textLearn && !textKnown) {
     return (
-      <MessageBubble backgroundColor={backgroundColor} style={messageStyles.received}>
+      <MessageBubble {...colors} style={messageStyles.received}>
         <TypingDots />
       </MessageBubble>
     );
@@ -69,7 +72,7 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
   );
   return (
     <MessageBubble
-      backgroundColor={backgroundColor}
+      {...colors}
       isUnsafe={chatMessage.isUnsafe}
       buttons={buttons}
       onPress={onPress}

@@ -15,4 +15,5 @@ export const common = {
   stop: 'Zastavit',
   favorite: 'Oblíbené',
   gap: 'Vynechané slovo',
+  loading: 'Načítání...',
 };

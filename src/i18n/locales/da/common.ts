@@ -15,4 +15,5 @@ export const common = {
   stop: 'Stop',
   favorite: 'Favorit',
   gap: 'Tomt felt',
+  loading: 'Indlæser...',
 };

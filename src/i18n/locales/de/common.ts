@@ -15,4 +15,5 @@ export const common = {
   stop: 'Anhalten',
   favorite: 'Favorit',
   gap: 'Lücke',
+  loading: 'Wird geladen...',
 };

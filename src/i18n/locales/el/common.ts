@@ -15,4 +15,5 @@ export const common = {
   stop: 'Διακοπή',
   favorite: 'Αγαπημένο',
   gap: 'Κενό',
+  loading: 'Φόρτωση...',
 };

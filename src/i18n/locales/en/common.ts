@@ -16,4 +16,5 @@ export const common = {
   stop: 'Stop',
   favorite: 'Favorite',
   gap: 'Gap',
+  loading: 'Loading...',
 } as const;

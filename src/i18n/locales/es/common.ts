@@ -15,4 +15,5 @@ export const common = {
   stop: 'Detener',
   favorite: 'Favorito',
   gap: 'Hueco',
+  loading: 'Cargando...',
 };

@@ -15,4 +15,5 @@ export const common = {
   stop: 'Peata',
   favorite: 'Lemmik',
   gap: 'Lünk',
+  loading: 'Laadimine...',
 };

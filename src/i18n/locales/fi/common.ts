@@ -15,4 +15,5 @@ export const common = {
   stop: 'Pysäytä',
   favorite: 'Suosikki',
   gap: 'Aukko',
+  loading: 'Ladataan...',
 };

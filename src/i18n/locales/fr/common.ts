@@ -15,4 +15,5 @@ export const common = {
   stop: 'Arrêter',
   favorite: 'Favori',
   gap: 'Mot manquant',
+  loading: 'Chargement...',
 };

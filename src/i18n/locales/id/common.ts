@@ -15,4 +15,5 @@ export const common = {
   stop: 'Hentikan',
   favorite: 'Favorit',
   gap: 'Bagian kosong',
+  loading: 'Memuat...',
 };

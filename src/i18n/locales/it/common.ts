@@ -15,4 +15,5 @@ export const common = {
   stop: 'Interrompi',
   favorite: 'Preferito',
   gap: 'Spazio vuoto',
+  loading: 'Caricamento...',
 };

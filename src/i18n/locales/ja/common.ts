@@ -15,4 +15,5 @@ export const common = {
   stop: '停止',
   favorite: 'お気に入り',
   gap: '空欄',
+  loading: '読み込み中…',
 };

@@ -15,4 +15,5 @@ export const common = {
   stop: '정지',
   favorite: '즐겨찾기',
   gap: '빈칸',
+  loading: '불러오는 중',
 };

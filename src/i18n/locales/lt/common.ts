@@ -15,4 +15,5 @@ export const common = {
   stop: 'Stabdyti',
   favorite: 'Mėgstamas',
   gap: 'Praleistas žodis',
+  loading: 'Įkeliama...',
 };

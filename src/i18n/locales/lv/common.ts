@@ -15,4 +15,5 @@ export const common = {
   stop: 'Apturēt',
   favorite: 'Izlase',
   gap: 'Izlaists vārds',
+  loading: 'Ielādē...',
 };

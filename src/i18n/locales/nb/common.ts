@@ -15,4 +15,5 @@ export const common = {
   stop: 'Stopp',
   favorite: 'Favoritt',
   gap: 'Tomt felt',
+  loading: 'Laster inn...',
 };

@@ -15,4 +15,5 @@ export const common = {
   stop: 'Stoppen',
   favorite: 'Favoriet',
   gap: 'Open plek',
+  loading: 'Laden...',
 };

@@ -15,4 +15,5 @@ export const common = {
   stop: 'Zatrzymaj',
   favorite: 'Ulubione',
   gap: 'Luka',
+  loading: 'Ładowanie...',
 };

@@ -15,4 +15,5 @@ export const common = {
   stop: 'Parar',
   favorite: 'Favorito',
   gap: 'Lacuna',
+  loading: 'Carregando...',
 };

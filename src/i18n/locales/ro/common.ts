@@ -15,4 +15,5 @@ export const common = {
   stop: 'Opriți',
   favorite: 'Favorit',
   gap: 'Spațiu liber',
+  loading: 'Se încarcă...',
 };

@@ -15,4 +15,5 @@ export const common = {
   stop: 'Остановить',
   favorite: 'Избранное',
   gap: 'Пропуск',
+  loading: 'Загрузка...',
 };

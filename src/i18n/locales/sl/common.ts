@@ -15,4 +15,5 @@ export const common = {
   stop: 'Ustavi',
   favorite: 'Priljubljeno',
   gap: 'Manjkajoča beseda',
+  loading: 'Nalaganje...',
 };

@@ -15,4 +15,5 @@ export const common = {
   stop: 'Stoppa',
   favorite: 'Favorit',
   gap: 'Lucka',
+  loading: 'Laddar...',
 };

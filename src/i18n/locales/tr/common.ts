@@ -15,4 +15,5 @@ export const common = {
   stop: 'Durdur',
   favorite: 'Favori',
   gap: 'Boşluk',
+  loading: 'Yükleniyor...',
 };

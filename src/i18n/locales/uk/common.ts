@@ -15,4 +15,5 @@ export const common = {
   stop: 'Зупинити',
   favorite: 'Обране',
   gap: 'Пропуск',
+  loading: 'Завантаження...',
 };

@@ -15,4 +15,5 @@ export const common = {
   stop: '停止',
   favorite: '收藏',
   gap: '空格',
+  loading: '加载中……',
 };

@@ -11,6 +11,8 @@ export function Ghost() {
       <Svg width={150} height={150} viewBox="0 0 150 150">
         <Path
           fill={theme['background-basic-color-0']}
+          stroke={theme['border-shape-color']}
+          strokeWidth={3}
           d="M75 18C48 18 34 40 34 66V122C34 130 42 131 47 125C52 119 58 119 62 125C67 132 83 132 88 125C92 119 98 119 103 125C108 131 116 130 116 122V66C116 40 102 18 75 18z"
         />
         <Ellipse cx={61} cy={64} rx={6} ry={8} fill={theme['color-primary-default']} />

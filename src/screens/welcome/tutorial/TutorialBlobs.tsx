@@ -43,7 +43,7 @@ export function TutorialBlobs({ isBig }: { isBig: boolean }) {
           <Path
             d={outline}
             fill={(isDark ? darkColors : theme)[color]}
-            opacity={isDark ? 0.45 : 0.2}
+            opacity={isDark ? 0.28 : 0.2}
           />
         </Svg>
       </View>
