@@ -16,7 +16,6 @@ import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
-import { translucent } from '@/ui/theme/palette';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { ActiveSkills } from './header/ActiveSkills';
@@ -140,7 +139,7 @@ function Progress({ width }: { width: number }) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   const account = useAtomValue(userAccountAtom);
-  const color = theme[`${getAccentColorFromUserAccount(account)}-500` as const];
+  const accent = getAccentColorFromUserAccount(account);
   const { pack, progress } = getPackProgress(account);
   const title = t('levels.', `${getLevelFromUserAccount(account)}.title`);
   const streak = account?.streak?.current ?? 0;
@@ -189,8 +188,8 @@ function Progress({ width }: { width: number }) {
           height={16}
           borderWidth={0}
           borderRadius={100}
-          fillColor={color}
-          unfilledColor={translucent(color, 0.25)}
+          fillColor={theme[`${accent}-500`]}
+          unfilledColor={theme[`track-${accent}`]}
         />
         <Text size="xxl" weight="bold">
           {pack + 1}

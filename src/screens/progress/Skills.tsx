@@ -52,7 +52,7 @@ export function Skills({ selectedLevel }: { selectedLevel: LevelId }) {
   const skills = documents.map((document) => document.data() as SkillProgress);
   const progress = Object.fromEntries(skills.map((skill) => [skill.id, skill.currentProgress]));
   return (
-    <ScrollView key={selectedLevel} ref={list} contentContainerStyle={styles.content}>
+    <ScrollView key={selectedLevel} ref={list} tabIndex={0} contentContainerStyle={styles.content}>
       {packs.map((pack, index) => (
         <View
           key={pack.id}

@@ -7,8 +7,8 @@ import { Modal } from '../base/Modal';
 import { Text } from '../base/Text';
 import { Button } from '../controls/Button';
 import { SPACER_SIZE } from '../theme/sizes';
-import { DialogList } from './DialogList';
 import { useTheme } from '../theme/ThemeContext';
+import { DialogList } from './DialogList';
 
 type Entry<Key extends string | number> = {
   key: Key;
