@@ -34,7 +34,8 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
   const [lacksTopic, setLacksTopic] = useState(false);
   if (lacksTopic && scene.chatTopic) setLacksTopic(false);
   const [isTyping, setIsTyping] = useState(false);
-  const { isCreating, outcome, create } = useSceneCreation();
+  const [wasRefused, setWasRefused] = useState(false);
+  const { isCreating, hasFailed, create } = useSceneCreation(() => setWasRefused(true));
 
   if (!isFormOpen) {
     return (
@@ -52,6 +53,8 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
     onBlur: () => setIsTyping(false),
   });
 
+  const handleShufflePress = () => setScene(generateRandomConversationParams());
+
   function start() {
     setLacksTopic(!scene.chatTopic);
     if (scene.chatTopic) create(scene);
@@ -66,11 +69,7 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
           color={theme['text-basic-color']}
           onPress={() => setIsFormOpen(false)}
         />
-        <Pressable
-          role="button"
-          onPress={() => setScene(generateRandomConversationParams())}
-          style={styles.shuffle}
-        >
+        <Pressable role="button" onPress={handleShufflePress} style={styles.shuffle}>
           <Text size="sm">{t('components.SceneBuilderHelper.newSceneView.', 'shuffle')}</Text>
           <Icon name="shuffle-2" size="sm" color={theme['text-basic-color']} />
         </Pressable>
@@ -100,11 +99,11 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
           })}
         />
       </View>
-      {outcome !== 'none' && (
+      {(hasFailed || wasRefused) && (
         <Text role="alert" size="sm" status="danger">
-          {outcome === 'unsafe'
-            ? t('components.SceneBuilderHelper.newSceneView.', 'unsafeScene')
-            : t('common.', 'error')}
+          {hasFailed
+            ? t('common.', 'error')
+            : t('components.SceneBuilderHelper.newSceneView.', 'unsafeScene')}
         </Text>
       )}
       <Button size="small" loading={isCreating} onPress={start} style={styles.start}>

@@ -21,7 +21,7 @@ type SceneQuestionCardProps = {
 export function SceneQuestionCard({ onYesPressed, setStartedCustomScene }: SceneQuestionCardProps) {
   const t = useText();
   const theme = useTheme();
-  const { isCreating, outcome, create } = useSceneCreation();
+  const { isCreating, hasFailed, create } = useSceneCreation();
   return (
     <SceneCard>
       <Text category="s1" center>
@@ -41,7 +41,7 @@ export function SceneQuestionCard({ onYesPressed, setStartedCustomScene }: Scene
           {t('components.ChatCard.customSceneCard.', 'description')}
         </Text>
         {isCreating && <Spinner size="large" />}
-        {outcome !== 'none' && (
+        {hasFailed && (
           <Text role="alert" center color={theme['color-basic-500']}>
             There was an error creating the conversation. Please try again later.
           </Text>

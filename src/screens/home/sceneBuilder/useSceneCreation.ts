@@ -8,15 +8,15 @@ import { getLevelFromUserAccount } from '@/learning/curriculum';
 
 export type Scene = { chatTopic: string; chatPartner: string; chatLocation: string };
 
-/** What became of the last scene that the backend was asked for. */
-type Outcome = 'none' | 'unsafe' | 'failed';
-
-/** Has the backend make a conversation of a scene, and opens it. */
-export function useSceneCreation() {
+/**
+ * Has the backend make a conversation of a scene, and opens it. With `onUnsafe`, for a scene of the
+ * learner's own, the backend's verdict counts.
+ */
+export function useSceneCreation(onUnsafe?: () => void) {
   const navigation = useNavigation();
   const account = useAtomValue(userAccountAtom);
   const [isCreating, setIsCreating] = useState(false);
-  const [outcome, setOutcome] = useState<Outcome>('none');
+  const [hasFailed, setFailed] = useState(false);
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -25,7 +25,7 @@ export function useSceneCreation() {
     };
   }, []);
 
-  async function request(scene: Scene): Promise<Outcome> {
+  async function request(scene: Scene) {
     const { knownLanguage, mainLanguage } = account ?? {};
     try {
       if (!knownLanguage || !mainLanguage) throw new Error('The account has no languages.');
@@ -35,26 +35,25 @@ export function useSceneCreation() {
         learnLanguage: mainLanguage,
         conversationLevel: getLevelFromUserAccount(account),
       });
-      if (isSafe === false && !chatId) return 'unsafe';
+      if (isSafe === false && onUnsafe) return onUnsafe();
       if (!chatId) throw new Error('The backend has made no chat.');
       if (isOpen.current) {
         const params = { backScreen: 'home', chatId, isCustomScene: true };
         navigation.navigate(ConversationRoutes.PreChat, params);
       }
-      return 'none';
     } catch (error) {
       console.error('Error creating custom scene: ', error);
-      return 'failed';
+      setFailed(true);
     }
   }
 
   async function create(scene: Scene) {
     if (isCreating) return;
     setIsCreating(true);
-    setOutcome('none');
-    setOutcome(await request(scene));
+    setFailed(false);
+    await request(scene);
     setIsCreating(false);
   }
 
-  return { isCreating, outcome, create };
+  return { isCreating, hasFailed, create };
 }
