@@ -78,10 +78,11 @@ export function getStreakCounts(userAccount: UserAccount | null | undefined) {
 /** The streak to keep: its count falls to 0 after two calendar days without practice. */
 export function verifyStreak(
   userAccount: UserAccount | null | undefined,
+  today = new Date(),
 ): StreakRecord | undefined {
   const streak = userAccount?.streak;
   if (!streak?.lastUpdated) return streak;
-  const cutOff = new Date();
+  const cutOff = new Date(today);
   cutOff.setDate(cutOff.getDate() - 2);
   cutOff.setHours(0, 0, 0, 0);
   return streak.lastUpdated.toMillis() < cutOff.getTime() ? { ...streak, current: 0 } : streak;

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useReducedMotion, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { soundManager } from '@/speech/sounds/soundManager';
 import { Button } from '@/ui/controls/Button';
@@ -15,11 +16,13 @@ type CelebrationFrameProps = {
   disabled?: boolean;
   /** Turning it on slides the button in from below. */
   isButtonShown?: boolean;
+  /** The button has slid into its place. */
+  onButtonShown?: () => void;
 };
 
 /** The screens after a conversation: news with sounds, and one button that leads on. */
 export function CelebrationFrame(props: CelebrationFrameProps) {
-  const { children, buttonText, onPress, disabled, isButtonShown = true } = props;
+  const { children, buttonText, onPress, disabled, isButtonShown = true, onButtonShown } = props;
   const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const isBig = useIsBigScreen();
@@ -32,7 +35,13 @@ export function CelebrationFrame(props: CelebrationFrameProps) {
   }, []);
 
   const buttonStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming(isInPlace ? 0 : 400, { duration: 800 }) }],
+    transform: [
+      {
+        translateY: withTiming(isInPlace ? 0 : 400, { duration: 800 }, (isDone) => {
+          if (isDone && isButtonShown && onButtonShown) scheduleOnRN(onButtonShown);
+        }),
+      },
+    ],
   }));
   const backgroundColor = theme['background-color-tutor'];
   return (

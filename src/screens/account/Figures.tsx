@@ -1,15 +1,13 @@
 import { useAtomValue } from 'jotai';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
-import { AchievementBadge } from './AchievementBadge';
 import { StatsCard } from './StatsCard';
 import { StreakCard } from './StreakCard';
-import type { Stats } from './stats';
 import { useStats } from './useStats';
 
 const subtitles = 'screens.account.statsCardSubtitles.';
@@ -45,28 +43,14 @@ export function Figures() {
       </View>
       <StreakCard />
       <View style={styles.row}>{figure('wordsUsed')}</View>
-      {stats && stats.achievements.length > 0 && <AchievementsCard {...stats} />}
+      {stats && stats.achievements.length > 0 && (
+        <StatsCard
+          content={{ type: 'badges', value: stats.achievements }}
+          subtitle={t(subtitles, 'achievements')}
+          subtitleIcon={{ iconName: 'medal', iconPack: iconPackEnum.materialCommunity }}
+        />
+      )}
     </>
-  );
-}
-
-function AchievementsCard({ achievements }: Pick<Stats, 'achievements'>) {
-  const t = useText();
-  return (
-    <StatsCard
-      subtitle={t(subtitles, 'achievements')}
-      subtitleIcon={{ name: 'medal', pack: iconPackEnum.materialCommunity }}
-    >
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.badges}
-      >
-        {achievements.map((achievement) => (
-          <AchievementBadge key={achievement.id} achievement={achievement} />
-        ))}
-      </ScrollView>
-    </StatsCard>
   );
 }
 
@@ -74,10 +58,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACER_SIZE.md },
   figure: { flex: 1 },
   problem: { flexDirection: 'row', alignItems: 'center', gap: SPACER_SIZE.md },
-  badges: {
-    flexGrow: 1,
-    justifyContent: 'flex-end',
-    gap: SPACER_SIZE.md,
-    paddingBottom: SPACER_SIZE.sm,
-  },
 });

@@ -22,7 +22,8 @@ export function LearnLanguageCard() {
   const setShowPronunciation = useSetAtom(showPronunciationAtom);
   const setFetchedChats = useSetAtom(fetchedChatsAtom);
   const [isChoosing, setChoosing] = useState(false);
-  if (!account?.mainLanguage) return null;
+  const mainLanguage = account?.mainLanguage;
+  if (!mainLanguage) return null;
 
   async function learn(accent: AccentCode) {
     if (!account) return;
@@ -39,10 +40,10 @@ export function LearnLanguageCard() {
   return (
     <>
       <StatsCard
-        picture={<FlagPicture accent={account.mainLanguage} size={ICON_SIZE.xl} />}
-        title={t('helpers.languageNames.', account.mainLanguage)}
+        accessoryLeftContent={() => <FlagPicture accent={mainLanguage} size={ICON_SIZE.xl} />}
+        title={t('helpers.languageNames.', mainLanguage)}
         subtitle={t('screens.account.statsCardSubtitles.', 'learnLanguage')}
-        subtitleIcon={{ name: 'edit', pack: iconPackEnum.material }}
+        subtitleIcon={{ iconName: 'edit', iconPack: iconPackEnum.material }}
         onPress={() => setChoosing(true)}
       />
       <LanguageSelectModal

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StreakDotFillType } from '@/core/records/progress';
+import type { Achievement } from '@/learning/achievements';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -7,25 +9,39 @@ import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
 import type { IconPackName } from '@/ui/theme/iconPacks';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
+import { AchievementBadge } from './AchievementBadge';
+import { STREAK_NUMBER_OF_WEEKS, StreakVisualiser } from './StreakVisualiser';
+
+type Content =
+  | { type: 'streak'; value: readonly StreakDotFillType[] }
+  | { type: 'badges'; value: readonly Achievement[] };
+
+type Glyph = { iconName: string; iconPack?: IconPackName };
 
 type StatsCardProps = {
   /** A figure or a name. */
   title?: string | number;
   isLoading?: boolean;
   subtitle: string;
-  subtitleIcon?: { name: string; pack?: IconPackName };
-  /** Stands at the card's left. */
-  picture?: ReactNode;
+  subtitleIcon?: Glyph;
+  /** Stands before the subtitle's icon, and is bigger. */
+  accessoryLeftSubtitle?: Glyph;
+  /** Draws what stands at the card's left. */
+  accessoryLeftContent?: () => ReactNode;
+  /** Stands above the title. */
+  content?: Content;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Stands above the title. */
-  children?: ReactNode;
 };
 
 /** One thing about the learner, with its name below. */
 export function StatsCard(props: StatsCardProps) {
-  const { title, isLoading, subtitle, subtitleIcon, picture, onPress, style, children } = props;
+  const { title, isLoading, subtitle, subtitleIcon, accessoryLeftSubtitle } = props;
+  const { accessoryLeftContent, content, onPress, style } = props;
   const theme = useTheme();
+  const icon = ({ iconName, iconPack }: Glyph, size: 'sm' | 'md') => (
+    <Icon name={iconName} pack={iconPack} size={size} color={theme['text-hint-color']} />
+  );
   return (
     <Card
       radius="xxl"
@@ -35,9 +51,12 @@ export function StatsCard(props: StatsCardProps) {
       onPress={onPress}
       style={[styles.card, style]}
     >
-      {children}
+      {content?.type === 'streak' && (
+        <StreakVisualiser value={content.value} numberOfRows={STREAK_NUMBER_OF_WEEKS} />
+      )}
+      {content?.type === 'badges' && <Badges achievements={content.value} />}
       <View style={styles.row}>
-        {picture}
+        {accessoryLeftContent?.()}
         <View style={styles.texts}>
           {isLoading && (
             <SkeletonLoading
@@ -52,7 +71,8 @@ export function StatsCard(props: StatsCardProps) {
             </Text>
           )}
           <View style={styles.subtitle}>
-            {subtitleIcon && <Icon {...subtitleIcon} size="sm" color={theme['text-hint-color']} />}
+            {accessoryLeftSubtitle && icon(accessoryLeftSubtitle, 'md')}
+            {subtitleIcon && icon(subtitleIcon, 'sm')}
             <Text shouldUseFeixen size="lg" color={theme['text-hint-color']} style={styles.text}>
               {subtitle}
             </Text>
@@ -63,7 +83,25 @@ export function StatsCard(props: StatsCardProps) {
   );
 }
 
+const Badges = ({ achievements }: { achievements: readonly Achievement[] }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.badges}
+  >
+    {achievements.map((achievement) => (
+      <AchievementBadge key={achievement.id} achievement={achievement} />
+    ))}
+  </ScrollView>
+);
+
 const styles = StyleSheet.create({
+  badges: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    gap: SPACER_SIZE.md,
+    paddingBottom: SPACER_SIZE.sm,
+  },
   card: { marginBottom: 0 },
   row: { flexDirection: 'row', gap: SPACER_SIZE.md },
   texts: { flex: 1, alignItems: 'flex-end' },

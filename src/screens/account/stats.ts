@@ -20,17 +20,20 @@ export type Stats = {
 
 /** What the learner has reached in a language, counted by the database. */
 export async function getAllStats(userId: string, learnLanguage: AccentCode): Promise<Stats> {
-  const skills = getSkillsPath(userId, learnLanguage);
   const vocabulary = getVocabularyPath(userId, learnLanguage);
-  const [skillsMastered, wordsMastered, wordsUsed, achievements] = await Promise.all([
-    count(skills, [['currentProgress', '>=', 1]]),
+  const [skillsMastered, wordsMastered, documents, achievements] = await Promise.all([
+    getMasteredSkills(userId, learnLanguage),
     count(vocabulary, getListConditions('mastered')),
-    // Every word has a proficiency; the document about the whole collection has none.
-    count(vocabulary, [['proficiency', '>=', 0]]),
+    count(vocabulary, []),
     getAllAchievementsForUser(userId),
   ]);
+  // One document is about the whole collection.
+  const wordsUsed = Math.max(documents - 1, 0);
   return { skillsMastered, wordsMastered, wordsUsed, achievements };
 }
+
+const getMasteredSkills = (userId: string, learnLanguage: AccentCode) =>
+  count(getSkillsPath(userId, learnLanguage), [['currentProgress', '>=', 1]]);
 
 async function count(path: string, whereConstraints: Condition[]): Promise<number> {
   const query = platformQuery({ colRef: platformCollection(db, path), whereConstraints });

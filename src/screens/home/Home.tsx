@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fetchNewChat } from '@/conversation/data/chatCreation';
@@ -22,7 +22,11 @@ import { ChatsView } from './ChatsView';
 import { MOST_OPEN_CHATS } from './chats/homeQueries';
 import { useHomeChats } from './chats/useHomeChats';
 import { useNewChatWatch } from './chats/useNewChatWatch';
-import { HOME_PROGRESS_HEADER_HEIGHT, HomeProgressHeader } from './HomeProgressHeader';
+import {
+  HOME_PROGRESS_HEADER_HEIGHT,
+  HomeProgressHeader,
+  type HomeProgressHeaderHandle,
+} from './HomeProgressHeader';
 import { useLinkRouting } from './links/useLinkRouting';
 import { ParallaxScrollView } from './ParallaxScrollView';
 import { PerformanceBanner } from './PerformanceBanner';
@@ -54,6 +58,11 @@ export function Home() {
     showToast({ type: 'info', text1: t('screens.home.', 'maxUnfinishedConvos', limit) });
   }
 
+  const header = useRef<HomeProgressHeaderHandle>(null);
+  useEffect(() => {
+    if (!isFocused) header.current?.closeDropdown();
+  }, [isFocused]);
+
   useLinkRouting();
   useFirstVisit(isFocused);
   useNewChatWatch({
@@ -65,7 +74,7 @@ export function Home() {
   const headerHeight = HOME_PROGRESS_HEADER_HEIGHT + bannerHeight;
   const belowHeader = isBigScreen(width)
     ? { paddingTop: headerHeight + SPACER_SIZE.md }
-    : { marginTop: headerHeight + SPACER_SIZE.xl + top };
+    : { marginTop: HOME_PROGRESS_HEADER_HEIGHT + SPACER_SIZE.xl + top, paddingTop: bannerHeight };
   const hasChats = numberOfPastChats > 0 || Boolean(openChats?.length);
   return (
     <View style={styles.screen}>
@@ -74,11 +83,7 @@ export function Home() {
         isFocused={isFocused}
         setDegradedPerformanceBannerHeight={setBannerHeight}
       />
-      <HomeProgressHeader
-        isFocused={isFocused}
-        offsetTop={bannerHeight}
-        maxDropdownHeight={contentHeight}
-      />
+      <HomeProgressHeader ref={header} offsetTop={bannerHeight} maxDropdownHeight={contentHeight} />
       {chats.hasFailed ? (
         <ConnectionProblem />
       ) : (

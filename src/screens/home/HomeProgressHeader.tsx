@@ -1,16 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NUM_ACTIVE_SKILLS } from '@/core/config/constants';
 import { AuthenticatedTabRoutes } from '@/core/navigation/routes';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
+import { useToday } from '@/core/utils/useToday';
 import { useText } from '@/i18n/useText';
 import { getAccentColorFromUserAccount, getLevelFromUserAccount } from '@/learning/curriculum';
 import { SKILL_PROGRESS_CARD_HEIGHT } from '@/learning/SkillProgressCard';
+import { verifyStreak } from '@/learning/streakRules';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -20,6 +22,7 @@ import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { ActiveSkills } from './header/ActiveSkills';
 import { getPackProgress } from './header/packProgress';
+import { useDropdown } from './header/useDropdown';
 
 /** Without the room for the status bar and the row that opens the list. */
 export const HOME_PROGRESS_HEADER_HEIGHT = 90;
@@ -31,55 +34,41 @@ const listHeightIn = (windowHeight: number) => (windowHeight < 780 ? FULL_LIST -
 
 const CLOSED_CARD_END = SPACER_SIZE.sm + HOME_PROGRESS_HEADER_HEIGHT + ICON_SIZE.lg;
 
-const MOTION = { duration: 250 };
-
 /** With more letters than this, a level's name fits a small phone only in smaller type. */
 const LONG_TITLE = 18;
 
+export type HomeProgressHeaderHandle = { closeDropdown: () => void };
+
 type HomeProgressHeaderProps = {
-  /** Leaving the screen closes the list. */
-  isFocused: boolean;
+  ref?: Ref<HomeProgressHeaderHandle>;
   /** Room for a banner above the header. */
   offsetTop: number;
-  /** The height of the screen's content. */
+  /** The height of the screen's content, with the banner. */
   maxDropdownHeight: number;
 };
 
 /** The learner's level, streak and pack, over the home screen; below it their skills, when opened. */
-export function HomeProgressHeader(props: HomeProgressHeaderProps) {
-  const { isFocused, offsetTop, maxDropdownHeight } = props;
+export function HomeProgressHeader({ ref, offsetTop, maxDropdownHeight }: HomeProgressHeaderProps) {
   const t = useText();
   const theme = useTheme();
   const { width, height } = useWindowDimensions();
   const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
   const isBig = isBigScreen(width);
-  const [isOpen, setIsOpen] = useState(false);
-  const [hasOpened, setHasOpened] = useState(false);
-  if (isOpen && !hasOpened) setHasOpened(true);
-  if (isOpen && !isFocused) setIsOpen(false);
-
+  const room = maxDropdownHeight - offsetTop;
   // On a big screen the content lies under the card, whose lower end has to stay within it.
-  const roomInCard = maxDropdownHeight - offsetTop - CLOSED_CARD_END;
-  const fullHeight = isBig ? Math.min(listHeightIn(height), roomInCard) : maxDropdownHeight;
-  const listHeight = useSharedValue(0);
-  const darkness = useSharedValue(0);
-  useEffect(() => {
-    listHeight.set(withTiming(isOpen ? fullHeight : 0, MOTION));
-    darkness.set(withTiming(isOpen ? 0.3 : 0, MOTION));
-  }, [isOpen, fullHeight]);
-  const list = useAnimatedStyle(() => ({
-    height: listHeight.get(),
-    display: listHeight.get() > 0 ? 'flex' : 'none',
-  }));
-  const dim = useAnimatedStyle(() => ({ opacity: darkness.get() }));
+  const dropdown = useDropdown(
+    isBig ? Math.min(listHeightIn(height), room - CLOSED_CARD_END) : room,
+  );
+  const { isOpen, openDropdown, closeDropdown } = dropdown;
+  useImperativeHandle(ref, () => ({ closeDropdown }));
 
-  const toggle = () => setIsOpen(!isOpen);
+  const toggle = isOpen ? closeDropdown : openDropdown;
   const backgroundColor = theme[`background-${accent}` as const];
   const content = (
     <>
       <Progress width={isBig ? PROGRESS_HEADER_WIDTH : width} />
-      <Animated.View style={[styles.list, { backgroundColor }, list]}>
-        {hasOpened && <ActiveSkills />}
+      <Animated.View style={[styles.list, { backgroundColor }, dropdown.listStyle]}>
+        {dropdown.hasOpened && <ActiveSkills isMoving={dropdown.isMoving} />}
       </Animated.View>
       <Pressable
         role="button"
@@ -112,12 +101,14 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
   }
   return (
     <>
-      <Animated.View style={[styles.dim, dim, { pointerEvents: isOpen ? 'auto' : 'none' }]}>
+      <Animated.View
+        style={[styles.dim, dropdown.dimStyle, { pointerEvents: isOpen ? 'auto' : 'none' }]}
+      >
         <Pressable
           aria-hidden
           accessible={false}
           tabIndex={-1}
-          onPress={() => setIsOpen(false)}
+          onPress={closeDropdown}
           style={StyleSheet.absoluteFill}
         />
       </Animated.View>
@@ -142,7 +133,7 @@ function Progress({ width }: { width: number }) {
   const accent = getAccentColorFromUserAccount(account);
   const { pack, progress } = getPackProgress(account);
   const title = t('levels.', `${getLevelFromUserAccount(account)}.title`);
-  const streak = account?.streak?.current ?? 0;
+  const streak = verifyStreak(account, useToday())?.current ?? 0;
   return (
     <View
       style={[

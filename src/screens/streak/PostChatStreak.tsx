@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { safeGoHome } from '@/core/navigation/navigationHelpers';
 import type { RouteParams, StreakParams } from '@/core/navigation/routeParams';
 import { useSavedRouteParams } from '@/core/storage/useSavedRouteParams';
@@ -14,8 +14,9 @@ export function PostChatStreak({
   const finish = () => safeGoHome(navigation, route);
 
   // Whoever has typed the address has no conversation behind them.
+  const leave = useEffectEvent(finish);
   useEffect(() => {
-    if (!mostRecentFillType) finish();
+    if (!mostRecentFillType) leave();
   }, [mostRecentFillType]);
 
   if (!mostRecentFillType) return null;

@@ -1,97 +1,114 @@
-import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import type { StreakDotFillType } from '@/core/records/progress';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
-import { Fading } from '@/ui/display/Fading';
 import { FONT_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { getHeadlineCells } from './headlineCells';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';
+import { useGlide } from './useGlide';
 
 const STEP = STREAK_DOT_ANIMATION_DURATION;
-const DIGIT_WIDTH = 42;
+const NUMBER_SIZE = 3 * FONT_SIZE.xxl;
+/** How far the numbers travel. */
+const ROLL = 80;
 
-type StreakHeaderTextProps = {
-  /** What today becomes. */
+type Entrance = { animateHeader: boolean; onAnimationEnd?: () => void };
+
+type DayCountProps = Entrance & {
+  /** The length of the streak without today. */
+  count: number;
+};
+
+type StreakHeaderTextProps = DayCountProps & {
+  /** What today is. */
   mostRecentStreakType: StreakDotFillType;
-  counts: { withoutToday: number; withToday: number };
-  animateHeader: boolean;
 };
 
 /** Says what the conversation was for the streak: a warm-up, or one more day. */
-export function StreakHeaderText(props: StreakHeaderTextProps) {
-  const { mostRecentStreakType, counts, animateHeader } = props;
+export function StreakHeaderText({ mostRecentStreakType, ...props }: StreakHeaderTextProps) {
+  return (
+    <View style={styles.headline}>
+      {mostRecentStreakType === 'streak' ? <DayCount {...props} /> : <WarmUp {...props} />}
+    </View>
+  );
+}
+
+function WarmUp({ animateHeader, onAnimationEnd }: Entrance) {
   const t = useText();
   const isBig = useIsBigScreen();
-  if (mostRecentStreakType !== 'streak') {
-    return (
-      <Fading opacity={animateHeader ? 1 : 0} duration={2 * STEP}>
-        <Text role="heading" category={isBig ? 'h1' : 'h3'} center>
-          {t('screens.postChatStreak.', 'warmUp')}
-        </Text>
-      </Fading>
-    );
-  }
+  const opacity = useGlide(animateHeader ? 1 : 0, { duration: 2 * STEP, onEnd: onAnimationEnd });
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Animated.View aria-hidden={!animateHeader} style={fade}>
+      <Text role="heading" category={isBig ? 'h1' : 'h3'} center>
+        {t('screens.postChatStreak.', 'warmUp')}
+      </Text>
+    </Animated.View>
+  );
+}
+
+function DayCount(props: DayCountProps) {
+  const t = useText();
+  const { width } = useWindowDimensions();
   const day = t('screens.postChatStreak.streakIncreaseText.', 'day');
   const streak = t('screens.postChatStreak.streakIncreaseText.', 'streak');
+  const cells = getHeadlineCells(props.count + 1, width - 2 * SPACER_SIZE.md);
+  const paddingLeft = FONT_SIZE.sm * Math.max(day.length - streak.length, 0);
   return (
-    <View role="heading" aria-label={`${day} ${counts.withToday} ${streak}`} style={styles.row}>
-      <Text category="h4" shouldUseFeixen>
+    <View
+      role="heading"
+      aria-label={`${day} ${props.count + 1} ${streak}`}
+      style={[styles.row, { paddingLeft }]}
+    >
+      <Text category="h4" shouldUseFeixen style={{ width: cells.label, textAlign: 'right' }}>
         {day}
       </Text>
-      <RollingNumber {...counts} isRolled={animateHeader} />
-      <Text category="h4" shouldUseFeixen>
+      <View style={{ width: cells.number }}>
+        <RollingNumber {...props} />
+      </View>
+      <Text category="h4" shouldUseFeixen style={{ width: cells.label }}>
         {streak}
       </Text>
     </View>
   );
 }
 
-type RollingNumberProps = { withoutToday: number; withToday: number; isRolled: boolean };
-
-/** The former count flies up and away; the new one bounces into its place. */
-function RollingNumber({ withoutToday, withToday, isRolled }: RollingNumberProps) {
-  const leaving = useAnimatedStyle(() => {
-    const move = { duration: STEP, easing: Easing.linear };
-    return {
-      opacity: withTiming(isRolled ? 0 : 1, move),
-      transform: [
-        { translateY: withTiming(isRolled ? -80 : 0, move) },
-        { scale: withTiming(isRolled ? 0.5 : 1, move) },
-      ],
-    };
+/** The former count flies up and away; the new one bounces into its place, which takes longer. */
+function RollingNumber({ count, animateHeader, onAnimationEnd }: DayCountProps) {
+  const target = animateHeader ? 1 : 0;
+  const left = useGlide(target, { from: 0, duration: STEP, easing: Easing.linear });
+  const come = useGlide(target, {
+    from: 0,
+    duration: 2 * STEP,
+    easing: Easing.bounce,
+    onEnd: onAnimationEnd,
   });
-  const coming = useAnimatedStyle(() => {
-    const move = { duration: 2 * STEP, easing: Easing.bounce };
-    return {
-      opacity: withTiming(isRolled ? 1 : 0, move),
-      transform: [
-        { translateY: withTiming(isRolled ? 0 : 80, move) },
-        { scale: withTiming(isRolled ? 1 : 0, move) },
-      ],
-    };
-  });
-  const number = (count: number) => (
-    <Text size={3 * FONT_SIZE.xxl} shouldUseFeixen center>
-      {count}
+  const leaving = useAnimatedStyle(() => ({
+    opacity: 1 - left.get(),
+    transform: [{ translateY: -ROLL * left.get() }, { scale: 1 - left.get() / 2 }],
+  }));
+  const coming = useAnimatedStyle(() => ({
+    opacity: come.get(),
+    transform: [{ translateY: ROLL * (1 - come.get()) }, { scale: come.get() }],
+  }));
+  const number = (days: number) => (
+    <Text size={NUMBER_SIZE} shouldUseFeixen center>
+      {days}
     </Text>
   );
   return (
-    // Digits differ in width; the widest ones fit.
-    <View style={{ minWidth: DIGIT_WIDTH * String(withToday).length }}>
-      <Animated.View style={coming}>{number(withToday)}</Animated.View>
-      <Animated.View style={[styles.former, leaving]}>{number(withoutToday)}</Animated.View>
-    </View>
+    <>
+      <Animated.View style={coming}>{number(count + 1)}</Animated.View>
+      <Animated.View style={[styles.former, leaving]}>{number(count)}</Animated.View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    columnGap: SPACER_SIZE.smd,
-  },
+  // Both forms fit, so that nothing moves when one follows the other.
+  headline: { minHeight: 1.5 * NUMBER_SIZE, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: SPACER_SIZE.md },
   former: { position: 'absolute', right: 0, left: 0 },
 });

@@ -11,21 +11,18 @@ import { useText } from '@/i18n/useText';
 import { getNextStreakFillType, getStreakCounts, getStreakRow } from '@/learning/streakRules';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { FlameHeader } from './FlameHeader';
+import { dotSize } from './dots/dotSizes';
+import { StreakDotRow } from './dots/StreakDotRow';
+import { FlameHeader } from './flames/FlameHeader';
 import { getStreakTypeFromFillTypes } from './postChatStreakState';
-import { dotSize } from './StreakDot';
-import { StreakDotRow } from './StreakDotRow';
 import { StreakHeaderText } from './StreakHeaderText';
 import { StreakSmallIndicator } from './StreakSmallIndicator';
+import { findStreakRanges, WEEK } from './streakDays';
 import { TutorTextBubble } from './TutorTextBubble';
-import { useTimeline } from './useTimeline';
+import { useStreakStages } from './useStreakStages';
 
-const WEEK = 7;
 const NUMBER_OF_MESSAGES = 16;
 const COLUMN_WIDTH = 700;
-
-/** Each step begins when the one before it has been seen. */
-const steps = { dot: 1000, header: 1800, tutor: 3100, counter: 3900 };
 
 type StreakNewsProps = {
   /** What today was when the conversation began. */
@@ -41,7 +38,7 @@ export function StreakNews({ todayAtStart, pastFillTypes, onFinish }: StreakNews
   const theme = useTheme();
   const { width } = useWindowDimensions();
   const isBig = isBigScreen(width);
-  const isDue = useTimeline(steps);
+  const { hasReached, reach } = useStreakStages();
   const userAccount = useAtomValue(userAccountAtom);
   // The record may change while the news is told.
   const [news] = useState(() => {
@@ -59,41 +56,48 @@ export function StreakNews({ todayAtStart, pastFillTypes, onFinish }: StreakNews
       change,
       text,
       emoji: getRandomEmoji(),
-      counts: getStreakCounts(userAccount),
+      count: getStreakCounts(userAccount).withoutToday,
     };
   });
 
-  const todayAtEnd = getNextStreakFillType(todayAtStart);
-  const { withoutToday, withToday } = news.counts;
-  const isCounted = isDue('counter') && todayAtEnd === 'streak';
+  const today = hasReached('dot') ? getNextStreakFillType(todayAtStart) : todayAtStart;
+  const week = [...news.days, today];
+  const animateHeader = hasReached('header');
   const room = Math.min(width, COLUMN_WIDTH) - 2 * SPACER_SIZE.xl;
   const roomForConnector = (room - WEEK * dotSize()) / (WEEK - 1);
   return (
     <CelebrationFrame
       buttonText={t('screens.postChatStreak.', 'finish')}
       onPress={onFinish}
-      isButtonShown={isDue('tutor')}
+      isButtonShown={hasReached('tutor')}
+      onButtonShown={() => reach('counter')}
     >
       <View style={styles.column}>
-        <StreakSmallIndicator count={isCounted ? withToday : withoutToday} />
+        <StreakSmallIndicator
+          mostRecentStreakType={today}
+          count={news.count}
+          canShowIncrementedCounter={hasReached('counter')}
+        />
         <View style={styles.section}>
-          <FlameHeader state={news.change} animateHeader={isDue('header')} />
+          <FlameHeader state={news.change} animateHeader={animateHeader} />
           <StreakHeaderText
-            mostRecentStreakType={todayAtEnd}
-            counts={news.counts}
-            animateHeader={isDue('header')}
+            mostRecentStreakType={today}
+            count={news.count}
+            onAnimationEnd={() => reach('headlineShown')}
+            animateHeader={animateHeader}
           />
         </View>
         <View style={styles.section}>
           <StreakDotRow
-            fillTypes={[...news.days, isDue('dot') ? todayAtEnd : todayAtStart]}
+            fillTypes={week}
+            streakRanges={findStreakRanges(week)}
             endDate={news.now}
-            emptyColor={theme['background-basic-color-0']}
+            checkColor={theme['text-alternate-color']}
             connectorWidth={Math.min(isBig ? SPACER_SIZE.xxxl : SPACER_SIZE.md, roomForConnector)}
           />
           <TutorTextBubble
             text={`${t('', news.text)} ${news.emoji}`}
-            opacity={isDue('tutor') ? 1 : 0}
+            opacity={hasReached('tutor') ? 1 : 0}
           />
         </View>
       </View>

@@ -1,6 +1,6 @@
 import type { StreakDotFillType } from '@/core/records/progress';
 import { getStreakTypeFromFillTypes } from './postChatStreakState';
-import { findStreakRanges, getWeekdayNamesFromEndDate, isConnected } from './streakDays';
+import { findStreakRanges, getWeekdayNamesFromEndDate, indexIsInStreak } from './streakDays';
 
 type Days = StreakDotFillType[];
 
@@ -20,7 +20,7 @@ test.each<[Days, [number, number][], number[]]>([
 ])('the streaks in %j and the lines that are filled', (days, expected, lines) => {
   const ranges = findStreakRanges(days);
   expect(ranges.map(({ start, end }) => [start, end])).toEqual(expected);
-  expect([...days.keys()].filter((day) => isConnected(ranges, day))).toEqual(lines);
+  expect([...days.keys()].filter((day) => indexIsInStreak(ranges, day))).toEqual(lines);
 });
 
 test('a row ends with the weekday of its last date', () => {

@@ -4,10 +4,14 @@ import type { StreakDotFillType } from '@/core/records/progress';
 export const STREAK_DOT_ANIMATION_DURATION = 400;
 
 /** From one streak day to the last day before the next empty one, both ends included. */
-type StreakRange = { start: number; end: number };
+export type StreakRange = { start: number; end: number };
 
 /** The parts of a row that belong together. Warm-ups and saved days keep a streak going. */
-export function findStreakRanges(fillTypes: readonly StreakDotFillType[]): StreakRange[] {
+export function findStreakRanges(
+  fillTypes: readonly StreakDotFillType[],
+  streakRanges: readonly StreakRange[] = [],
+): readonly StreakRange[] {
+  if (streakRanges.length > 0) return streakRanges;
   const ranges: StreakRange[] = [];
   let open: StreakRange | undefined;
   fillTypes.forEach((fillType, day) => {
@@ -22,8 +26,16 @@ export function findStreakRanges(fillTypes: readonly StreakDotFillType[]): Strea
 }
 
 /** Whether the line between this day and the next one is filled. */
-export const isConnected = (ranges: readonly StreakRange[], day: number) =>
+export const indexIsInStreak = (ranges: readonly StreakRange[], day: number) =>
   ranges.some(({ start, end }) => start <= day && day < end);
+
+export const WEEK = 7;
+
+/** Seven days in each group; the last one may have fewer. */
+export const streakDotsSplitToWeeks = (days: readonly StreakDotFillType[]) =>
+  Array.from({ length: Math.ceil(days.length / WEEK) }, (_, week) =>
+    days.slice(week * WEEK, (week + 1) * WEEK),
+  );
 
 const weekdays = [
   'sunday',

@@ -13,7 +13,7 @@ import { Ghost } from './Ghost';
 import { getActiveSkills } from './packProgress';
 
 /** What the learner is working towards, skill by skill. */
-export function ActiveSkills() {
+export function ActiveSkills({ isMoving }: { isMoving: boolean }) {
   const t = useText();
   const theme = useTheme();
   const account = useAtomValue(userAccountAtom);
@@ -37,7 +37,7 @@ export function ActiveSkills() {
     <ScrollView
       bounces={false}
       // A bar would come and go while the list opens.
-      showsVerticalScrollIndicator={false}
+      showsVerticalScrollIndicator={!isMoving}
       contentContainerStyle={styles.list}
     >
       <Text category={category} shouldUseFeixen center style={styles.title}>

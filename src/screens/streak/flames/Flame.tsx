@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
 import { Path, Svg } from 'react-native-svg';
 import { palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/ThemeContext';
 
-const { coral, honey, grey } = palette;
+const { coral, honey } = palette;
 
 /** From the outside to the core, on a surface of 100 by 140. */
 const outlines = [
@@ -12,34 +13,35 @@ const outlines = [
   'M50 90c3 9 13 15 13 27 0 10-6 15-13 15s-13-5-13-15c0-12 10-18 13-27z',
 ] as const;
 
-const colors = {
-  warm: [coral[500], honey[400], honey[100]],
-  cold: [grey[600], grey[500], grey[400]],
-};
-
 type FlameProps = {
+  /** A small flame lacks the bright core; a cold one is only its shadow. */
+  kind: 'big' | 'small' | 'cold';
+  width: number;
   height: number;
-  /** A cold flame has gone out. */
-  isCold?: boolean;
   isBurning?: boolean;
 };
 
-/** The sign of the streak. */
-export function Flame({ height, isCold, isBurning }: FlameProps) {
+/** The drawing of a flame, fitted into its box. */
+export function Flame({ kind, width, height, isBurning }: FlameProps) {
+  const theme = useTheme();
   const isStill = useReducedMotion() || !isBurning;
-  const fills = colors[isCold ? 'cold' : 'warm'];
+  const fills = {
+    big: [coral[500], honey[400], honey[100]],
+    small: [coral[400], honey[300]],
+    cold: [theme['text-basic-color']],
+  }[kind];
   return (
-    <View aria-hidden style={{ height, width: height / 1.4 }}>
-      {outlines.map((outline, layer) => (
+    <View aria-hidden style={{ width, height }}>
+      {fills.map((fill, layer) => (
         <Animated.View
-          key={outline}
+          key={fill}
           style={[
             StyleSheet.absoluteFill,
             !isStill && { ...flickering, animationDuration: 900 - 170 * layer },
           ]}
         >
           <Svg viewBox="0 0 100 140" width="100%" height="100%">
-            <Path d={outline} fill={fills[layer]} />
+            <Path d={outlines[layer]} fill={fill} />
           </Svg>
         </Animated.View>
       ))}
