@@ -67,22 +67,29 @@ const web = run([expoCommand, 'start', '--web', '--port', String(ports.WEB_PORT)
 
 const address = `http://localhost:${ports.WEB_PORT}`;
 
-/** Fetches the page and its code once, so that the first visitor needn't wait for the bundler. */
-async function prepareFirstPage() {
-  for (;;) {
+const read = async (path) => (await fetch(new URL(path, address))).text();
+
+/** The first page's code, as soon as the bundler answers. */
+async function readFirstCode() {
+  while (!ending) {
     try {
-      const page = await (await fetch(address)).text();
-      const code = /<script src="([^"]+)"/.exec(page)?.[1];
-      if (code) await (await fetch(new URL(code.replaceAll('&amp;', '&'), address))).text();
-      return;
+      const script = /<script src="([^"]+)"/.exec(await read('/'))?.[1];
+      return script ? await read(script.replaceAll('&amp;', '&')) : '';
     } catch {
-      if (ending) return;
       await new Promise((resolve) => setTimeout(resolve, 300));
     }
   }
+  return '';
 }
 
-await prepareFirstPage();
+/** Has the screens compiled that this code fetches later, so that no press waits for the bundler. */
+function compileLaterScreens(code) {
+  const later = new Set(code.match(/(?<=")\/src\/(?!i18n\/)[^"]+\.bundle\?[^"]+/g));
+  return Promise.allSettled([...later].map(read));
+}
+
+console.log('Compiling the app (about a minute the first time) ...');
+await compileLaterScreens(await readFirstCode());
 if (!ending) {
   web.stdout.pipe(process.stdout);
   console.log(`\nTalvora is ready: ${address}`);
