@@ -6,7 +6,6 @@ import { Divider } from '@/ui/display/Divider';
 import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
 import { LoadingDots } from '@/ui/display/LoadingDots';
 import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
-import { translucent } from '@/ui/theme/palette';
 import { ThemeContext, useTheme } from '@/ui/theme/ThemeContext';
 import { Section, Specimen } from '../Specimen';
 
@@ -15,7 +14,7 @@ export function ProgressSection() {
   const { theme: themeUsed } = use(ThemeContext);
   const [progress, setProgress] = useState(0.4);
   const [isSliding, setSliding] = useState(false);
-  const accents = ['accent-color-1-500', 'accent-color-2-500', 'accent-color-3-500'] as const;
+  const accents = ['accent-color-1', 'accent-color-2', 'accent-color-3'] as const;
   return (
     <Section title="Progress and waiting">
       <Specimen name="progress bars" style={{ width: 280 }}>
@@ -27,8 +26,8 @@ export function ProgressSection() {
             easing={Easing.linear}
             height={8}
             borderWidth={0}
-            fillColor={theme[accent]}
-            unfilledColor={translucent(theme[accent], 0.25)}
+            fillColor={theme[`${accent}-500`]}
+            unfilledColor={theme[`track-${accent}`]}
             onAnimationStart={() => setSliding(true)}
             onAnimationEnd={() => setSliding(false)}
           />

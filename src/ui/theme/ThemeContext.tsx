@@ -1,5 +1,6 @@
 import { useAtom, useSetAtom } from 'jotai';
-import { createContext, type ReactNode, use } from 'react';
+import { createContext, type ReactNode, use, useEffect } from 'react';
+import { platformSetPageTheme } from '@/core/platform/device/device';
 import { storageThemeAtom, type ThemeName, themeAtom } from '@/core/state/appAtoms';
 import { darkTheme, lightTheme, type Theme } from './themes';
 
@@ -12,6 +13,8 @@ export const ThemeContext = createContext<{ theme: ThemeName; toggleTheme: () =>
 export function ThemeProvider({ children }: { children: ReactNode }) {
   const [theme, setTheme] = useAtom(themeAtom);
   const storeTheme = useSetAtom(storageThemeAtom);
+
+  useEffect(() => platformSetPageTheme(theme !== 'light'), [theme]);
 
   const toggleTheme = () => {
     const next = theme === 'light' ? 'dark' : 'light';

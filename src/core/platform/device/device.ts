@@ -30,3 +30,8 @@ export function platformSetCookie(cookie: string) {
 export function platformSetPageLanguage(language: string) {
   if (isWeb) document.documentElement.lang = language;
 }
+
+/** What the browser draws itself, such as scroll bars, follows the page's theme. */
+export function platformSetPageTheme(isDark: boolean) {
+  if (isWeb) document.documentElement.classList.toggle('dark', isDark);
+}

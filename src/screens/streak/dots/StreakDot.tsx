@@ -36,7 +36,7 @@ export function StreakDot(props: StreakDotProps) {
   const disc = { width: size, height: size, borderRadius: size };
   const pale = { backgroundColor: theme['color-primary-100'] };
   // Without a ring, only this sets the dot off from its background.
-  const edge = { borderWidth: 1, borderColor: theme['color-basic-default'] };
+  const edge = { borderWidth: 1, borderColor: theme['border-shape-color'] };
   return (
     <Animated.View style={[styles.dot, { width: size, zIndex }, dotStyle]}>
       <View style={[disc, { backgroundColor: props.fillColor ?? theme['color-primary-500'] }]}>
