@@ -245,7 +245,8 @@ test("the learner's progress: the newest ten achievements, and skills by their i
     await app.addAchievementToUser(uid, 1, 'KLB_OG');
     for (let level = 1; level <= 10; level++) {
       await store('achievements', `a${level}`, {
-        id: 'later',
+        id: `a${level}`,
+        icon: { content: 'A' },
         level,
         createdAt: app.platformServerTimestamp(),
       });
@@ -270,7 +271,7 @@ test("the learner's progress: the newest ten achievements, and skills by their i
   });
   assert.deepEqual(result, {
     none: [],
-    newest: [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].map((level) => `later ${level}`),
+    newest: [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].map((level) => `a${level} ${level}`),
     awardedAgain: ['KLB_OG 3', 10],
     all: 3,
     byId: { '11469342': 0.5, '004b2649': 1 },

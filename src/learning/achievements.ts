@@ -1,4 +1,3 @@
-import type { Timestamp } from 'firebase/firestore';
 import { db } from '@/core/backend/backend';
 import { firebaseCollection, userProgressAchievementsSubCollection } from '@/core/config/dataNames';
 import {
@@ -9,26 +8,17 @@ import {
   platformServerTimestamp,
   platformSetDoc,
 } from '@/core/platform/cloud/database';
-import type { IconPackName } from '@/ui/theme/iconPacks';
+import { type Achievement, type AchievementId, readAchievement } from '@/core/records/progress';
 
 /** Each needs a title and a description below "helpers.achievements.<id>." */
 export const achievementId = { KLB_OG: 'KLB_OG' } as const;
 
-type AchievementId = keyof typeof achievementId;
-
 /** The content for which a badge draws the app's logo instead of a text. */
 export const LOGO_MARKER = 'T';
 
-type AchievementDefinition = {
-  id: AchievementId;
-  icon: { type: 'icon'; name: string; pack: IconPackName } | { type?: undefined; content: string };
-};
-
-export const achievementDefinition: Record<AchievementId, AchievementDefinition> = {
+export const achievementDefinition: Record<AchievementId, Pick<Achievement, 'id' | 'icon'>> = {
   KLB_OG: { id: 'KLB_OG', icon: { content: LOGO_MARKER } },
 };
-
-export type Achievement = AchievementDefinition & { level: number; createdAt: Timestamp };
 
 const achievementsPath = (userId: string) =>
   `${firebaseCollection.userProgress}/${userId}/${userProgressAchievementsSubCollection}`;
@@ -51,5 +41,5 @@ export async function getAllAchievementsForUser(userId: string): Promise<Achieve
       limitConstraints: [10],
     }),
   );
-  return achievements.docs.map((doc) => doc.data() as Achievement);
+  return achievements.docs.map(readAchievement);
 }

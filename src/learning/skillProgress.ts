@@ -6,7 +6,7 @@ import {
 } from '@/core/config/dataNames';
 import { platformCollection, platformGetDocs, platformQuery } from '@/core/platform/cloud/database';
 import type { AccentCode, AuthUser } from '@/core/records/account';
-import type { SkillProgress } from '@/core/records/progress';
+import { readSkillProgress, type SkillProgress } from '@/core/records/progress';
 
 export const getSkillsPath = (userId: string, accent: AccentCode) =>
   [
@@ -25,7 +25,7 @@ export async function getAllActiveUserProgressSkills(
   accent: AccentCode,
 ): Promise<SkillProgress[]> {
   const skills = await platformGetDocs(skillsCollection(user.uid, accent));
-  return skills.docs.map((doc) => doc.data() as SkillProgress);
+  return skills.docs.map(readSkillProgress);
 }
 
 /** Skill id to progress. Without an entry the skill was never practised, or could not be read. */
@@ -42,7 +42,8 @@ export async function fetchProgressesBySkillIds(
         whereConstraints: [['id', 'in', skillIds]],
       }),
     );
-    return Object.fromEntries(skills.docs.map((doc) => [doc.id, doc.data()?.currentProgress]));
+    const found = skills.docs.map(readSkillProgress);
+    return Object.fromEntries(found.map(({ id, currentProgress }) => [id, currentProgress]));
   } catch (error) {
     console.error('Error fetching skills:', error);
     return {};

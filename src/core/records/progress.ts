@@ -1,3 +1,17 @@
+import type { Timestamp } from 'firebase/firestore';
+import {
+  fields,
+  flag,
+  number,
+  oneOf,
+  orElse,
+  readDocument,
+  required,
+  type Stored,
+  text,
+  time,
+} from './reading';
+
 /** What the backend stores for a skill once the learner has practised it. */
 export type SkillProgress = {
   id: string;
@@ -26,3 +40,55 @@ export type PracticedWord = {
 
 /** What one day of the streak row shows. */
 export type StreakDotFillType = 'empty' | 'saved' | 'warmup' | 'streak';
+
+export type AchievementId = 'KLB_OG';
+
+/** A glyph, or a short text. */
+export type AchievementIcon = {
+  type?: 'icon';
+  name?: string;
+  pack?: 'fontAwesome' | 'material' | 'materialCommunity';
+  content?: string;
+};
+
+/** What the learner has earned, and how often or how well. */
+export type Achievement = {
+  id: AchievementId;
+  icon: AchievementIcon;
+  level: number;
+  createdAt?: Timestamp;
+};
+
+const skill = fields<SkillProgress>({ currentProgress: required(number, 0) });
+
+export const readSkillProgress = ({ id, data }: Stored<object>): SkillProgress =>
+  readDocument(`skill ${id}`, skill, { ...data(), id });
+
+const word = fields<VocabularyWord>({
+  text: required(text, ''),
+  tag: orElse(text, ''),
+  proficiency: required(number, 0),
+  favorite: flag,
+});
+
+/** Nothing for the document about the whole collection, nor for one without a text. */
+export function readWord({ id, data }: Stored<object>): VocabularyWord | undefined {
+  if (id === 'metadata') return undefined;
+  const found = readDocument(`word ${id}`, word, data());
+  return found.text ? found : undefined;
+}
+
+const icon = fields<AchievementIcon>({
+  name: text,
+  pack: oneOf('fontAwesome', 'material', 'materialCommunity'),
+  content: text,
+});
+
+const achievement = fields<Achievement>({
+  icon: required(icon, {}),
+  level: required(number, 0),
+  createdAt: time,
+});
+
+export const readAchievement = ({ id, data }: Stored<object>): Achievement =>
+  readDocument(`achievement ${id}`, achievement, { ...data(), id });

@@ -17,7 +17,7 @@ test('the further of two reports on a skill counts, and only 1 is mastered', () 
 });
 
 test.each([
-  [0, 0, 'started'],
+  [0, 0, undefined],
   [0.004, 0, 'started'],
   [0.4, 40, 'started'],
   [0.401, 40, 'learning'],
@@ -28,7 +28,6 @@ test.each([
 ])('a proficiency of %d shows as %i in the list "%s" alone', (proficiency, score, list) => {
   const compare = {
     '>': (bound: number) => proficiency > bound,
-    '>=': (bound: number) => proficiency >= bound,
     '<=': (bound: number) => proficiency <= bound,
   };
   const { STARTED, LEARNING, MASTERED } = WORD_USAGE_LEVEL;
@@ -37,6 +36,6 @@ test.each([
       compare[operator as keyof typeof compare](bound as number),
     ),
   );
-  expect(found).toEqual([list]);
+  expect(found).toEqual(list ? [list] : []);
   expect(getScore(proficiency)).toBe(score);
 });

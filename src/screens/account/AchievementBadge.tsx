@@ -1,9 +1,10 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { Achievement } from '@/core/records/progress';
 import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
-import { type Achievement, LOGO_MARKER } from '@/learning/achievements';
+import { LOGO_MARKER } from '@/learning/achievements';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
 import { Group } from '@/ui/base/Group';
 import { Icon } from '@/ui/base/Icon';
@@ -78,7 +79,7 @@ function AchievementBadgeBasic({ achievement }: BadgeProps) {
 }
 
 function BadgeIcon({ icon }: { icon: Achievement['icon'] }) {
-  if (icon.type === 'icon') return <Icon name={icon.name} pack={icon.pack} />;
+  if (icon.type === 'icon' && icon.name) return <Icon name={icon.name} pack={icon.pack} />;
   if (icon.content === LOGO_MARKER) return <LogoMark height={32} />;
   return (
     <Text category="h4" shouldUseFeixen>

@@ -6,7 +6,8 @@ import {
   platformQuery,
 } from '@/core/platform/cloud/database';
 import type { AccentCode } from '@/core/records/account';
-import { type Achievement, getAllAchievementsForUser } from '@/learning/achievements';
+import type { Achievement } from '@/core/records/progress';
+import { getAllAchievementsForUser } from '@/learning/achievements';
 import { getListConditions, getVocabularyPath } from '@/learning/progress/words';
 import { getSkillsPath } from '@/learning/skillProgress';
 

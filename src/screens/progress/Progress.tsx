@@ -1,12 +1,13 @@
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
+import { WORD_USAGE_LEVEL } from '@/core/config/constants';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { getLevelFromUserAccount, getLevels } from '@/learning/curriculum';
+import { wordLists, wordProficiencyData } from '@/learning/progress/words';
 import { Text } from '@/ui/base/Text';
 import { TabBar } from '@/ui/controls/TabBar';
 import { appStyles } from '@/ui/theme/appStyles';
@@ -24,7 +25,11 @@ export function Progress() {
 const views = ['skills', 'vocabulary'] as const;
 
 /** The best known words come first, after the favourites. */
-const wordLists = Object.values(WORD_USAGE_LEVEL).reverse();
+const wordTabs = wordLists
+  .map((list, value) => ({ value, ...wordProficiencyData[list] }))
+  .reverse();
+
+const FIRST_LIST = wordLists.indexOf(WORD_USAGE_LEVEL.MASTERED);
 
 function ProgressInLanguage() {
   const t = useText();
@@ -33,11 +38,17 @@ function ProgressInLanguage() {
   const activeLevel = getLevelFromUserAccount(useAtomValue(userAccountAtom));
   const [view, setView] = useState<(typeof views)[number]>('skills');
   const [level, setLevel] = useState(activeLevel);
-  const [wordList, setWordList] = useState<WordUsageLevel>(WORD_USAGE_LEVEL.MASTERED);
+  const [wordList, setWordList] = useState(FIRST_LIST);
+  const wordListRef = useRef(FIRST_LIST);
+
+  function openWordList(next: number) {
+    wordListRef.current = next;
+    setWordList(next);
+  }
 
   function openView(next: typeof view) {
     setLevel(activeLevel);
-    setWordList(WORD_USAGE_LEVEL.MASTERED);
+    openWordList(FIRST_LIST);
     setView(next);
   }
 
@@ -74,12 +85,12 @@ function ProgressInLanguage() {
         ) : (
           <TabBar
             key={view}
-            tabs={wordLists.map((value) => ({
+            tabs={wordTabs.map(({ value, tPath }) => ({
               value,
-              label: t('screens.progressOverview.proficiencyLevels.', value),
+              label: t('screens.progressOverview.', tPath),
             }))}
             activeTab={wordList}
-            onChange={setWordList}
+            onChange={openWordList}
             size={size}
             scrollable
             style={styles.tabs}
@@ -89,7 +100,7 @@ function ProgressInLanguage() {
       {view === 'skills' ? (
         <Skills selectedLevel={level} />
       ) : (
-        <Vocabulary vocabProficiencyTab={wordList} />
+        <Vocabulary vocabProficiencyTab={wordList} vocabProficiencyTabRef={wordListRef} />
       )}
     </View>
   );

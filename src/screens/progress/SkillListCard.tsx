@@ -4,26 +4,23 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { getLevelFromUserAccount, type Pack } from '@/learning/curriculum';
 import { countMastered, getPackSkills } from '@/learning/progress/packSkills';
+import { useStoredProgress } from '@/learning/progress/useStoredProgress';
 import { SkillProgressCard } from '@/learning/SkillProgressCard';
 import { skillLook } from '@/learning/skillLook';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
+import { Spinner } from '@/ui/display/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 
-type SkillListCardProps = {
-  pack: Pack;
-  /** Skill id to what the backend stores. */
-  storedProgress: Record<string, number>;
-};
-
 /** A pack with its skills, and how many of them are mastered. */
-export function SkillListCard({ pack, storedProgress }: SkillListCardProps) {
+export function SkillListCard({ pack }: { pack: Pack }) {
   const t = useText();
   const theme = useTheme();
   const account = useAtomValue(userAccountAtom);
   const entry = account?.skillMetadata?.[account.mainLanguage ?? ''];
-  const skills = getPackSkills(pack, storedProgress, entry?.activeSkills);
+  const stored = useStoredProgress(pack);
+  const skills = getPackSkills(pack, stored ?? {}, entry?.activeSkills);
   const isInActiveLevel = getLevelFromUserAccount(account) === pack.level;
   // Alone in a second line, the pack's number would look like a count.
   const title = t('packs.', `${pack.id}.title`).replace(/ (?=\d+$)/, '\u00a0');
@@ -45,20 +42,24 @@ export function SkillListCard({ pack, storedProgress }: SkillListCardProps) {
             category="h5"
             color={theme[isInActiveLevel ? 'text-basic-color' : 'text-hint-color']}
           >
-            {countMastered(skills)}
+            {stored ? countMastered(skills) : 0}
           </Text>
           /{skills.length}
         </Text>
       </View>
-      {skills.map(({ id, progress }) => (
-        <SkillProgressCard
-          key={id}
-          {...skillLook(id, t)}
-          progress={progress}
-          level={pack.level}
-          style={styles.skill}
-        />
-      ))}
+      {/* Unseen while they load, the skills keep their room: the list scrolls by these heights. */}
+      <View aria-hidden={!stored} style={!stored && styles.unseen}>
+        {skills.map(({ id, progress }) => (
+          <SkillProgressCard
+            key={id}
+            {...skillLook(id, t)}
+            progress={progress}
+            level={pack.level}
+            style={styles.skill}
+          />
+        ))}
+      </View>
+      {!stored && <Spinner style={styles.loading} />}
     </Card>
   );
 }
@@ -73,6 +74,8 @@ const styles = StyleSheet.create({
     padding: SPACER_SIZE.md,
     paddingBottom: 0,
   },
+  unseen: { opacity: 0 },
+  loading: { position: 'absolute', top: 2 * SPACER_SIZE.xxxl, alignSelf: 'center' },
   title: { flexShrink: 1 },
   skill: { marginBottom: 0, paddingVertical: SPACER_SIZE.smd },
 });

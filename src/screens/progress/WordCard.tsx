@@ -1,57 +1,61 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
-import type { Word } from '@/learning/progress/words';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { ProgressRing } from '@/ui/display/ProgressRing';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
+import type { Translateable } from './useWordDetails';
 
 const STAR_WIDTH = 40;
 
 type WordCardProps = {
-  word: Word;
+  translateable: Translateable;
+  /** 0 to 100. */
+  score?: number;
+  favorite?: boolean;
   favoriteToggle: () => void;
-  onPress: () => void;
+  setWordModalVisible: () => void;
 };
 
 /** A word with its score and its star. A press opens everything about it. */
-export function WordCard({ word, favoriteToggle, onPress }: WordCardProps) {
+export function WordCard(props: WordCardProps) {
+  const { translateable, score = 0, favorite, favoriteToggle, setWordModalVisible } = props;
+  const { textLearn } = translateable;
   const theme = useTheme();
   const isBig = useIsBigScreen();
   return (
     <View>
       <Pressable
         role="button"
-        aria-label={`${word.text}, ${word.score} %`}
-        onPress={onPress}
+        aria-label={`${textLearn}, ${score} %`}
+        onPress={setWordModalVisible}
         style={styles.word}
       >
-        <ProgressRing progress={word.score / 100} size={ICON_SIZE.lg} strokeWidth={6} />
+        <ProgressRing progress={score / 100} size={ICON_SIZE.lg} strokeWidth={6} />
         <Text size={isBig ? 'lg' : 'md'} weight="bold" style={styles.text}>
-          {word.text}
+          {textLearn}
         </Text>
         <Icon name="chevron-right-outline" size="lg" color={theme['text-hint-color']} />
       </Pressable>
       <View style={styles.star}>
-        <FavoriteStar word={word} onPress={favoriteToggle} />
+        <FavoriteStar textLearn={textLearn} favorite={favorite} onPress={favoriteToggle} />
       </View>
     </View>
   );
 }
 
-type FavoriteStarProps = { word: Pick<Word, 'text' | 'favorite'>; onPress: () => void };
+type FavoriteStarProps = { textLearn: string; favorite?: boolean; onPress: () => void };
 
 /** Marks a word as a favourite, and takes the mark away again. */
-export function FavoriteStar({ word, onPress }: FavoriteStarProps) {
+export function FavoriteStar({ textLearn, favorite = false, onPress }: FavoriteStarProps) {
   const t = useText();
-  const isFavorite = word.favorite === true;
   return (
     <Icon
-      name={isFavorite ? 'star' : 'star-outline'}
-      aria-pressed={isFavorite}
-      accessibilityLabel={`${t('common.', 'favorite')}: ${word.text}`}
+      name={favorite ? 'star' : 'star-outline'}
+      aria-pressed={favorite}
+      accessibilityLabel={`${t('common.', 'favorite')}: ${textLearn}`}
       onPress={onPress}
     />
   );

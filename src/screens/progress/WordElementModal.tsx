@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { transformPosTag } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
-import type { Word } from '@/learning/progress/words';
 import { TTSButton } from '@/speech/TTSButton';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -12,79 +11,81 @@ import { Button } from '@/ui/controls/Button';
 import { Spinner } from '@/ui/display/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { useWordDetails } from './useWordDetails';
+import { Failure } from './Failure';
+import { useWordDetails, type WordOfDialog } from './useWordDetails';
 import { FavoriteStar } from './WordCard';
 
 const PREFIX = 'components.Modals.wordElementModal.';
 
-type WordElementModalProps = {
-  visible: boolean;
-  word: Word;
-  onClose: () => void;
+type WordElementModalProps = WordOfDialog & {
+  favorite?: boolean;
+  setVisible: (visible: boolean) => void;
   favoriteToggle: () => void;
 };
 
 /** All about a word: its meaning, its sound, and a sentence with it. */
 export function WordElementModal(props: WordElementModalProps) {
-  const { visible, word, onClose, favoriteToggle } = props;
+  const { visible, word, type, favorite, setVisible, favoriteToggle } = props;
+  const { textLearn, textKnown } = word;
   const t = useText();
   const theme = useTheme();
   const setModalVisible = useSetAtom(modalVisibleAtom);
-  const { state, textKnown, example, retry } = useWordDetails(word, visible);
+  const { example, hasFailed, translateAndSetExample } = useWordDetails(props);
   const hint = theme['text-hint-color'];
-  const partOfSpeech = transformPosTag(word.tag);
+  const partOfSpeech = transformPosTag(type);
+  const hideModal = () => setVisible(false);
 
+  const failure = hasFailed && <Failure onRetry={translateAndSetExample} />;
+  const frame = {
+    'aria-label': textLearn,
+    visible,
+    setModalVisibleAtom: setModalVisible,
+    canClose: true,
+    onClose: hideModal,
+  };
+  if (textKnown === undefined) {
+    return (
+      <Modal {...frame}>
+        <View style={styles.waiting}>{failure || <Spinner size="large" />}</View>
+      </Modal>
+    );
+  }
   return (
     <Modal
-      aria-label={word.text}
-      visible={visible}
-      setModalVisibleAtom={setModalVisible}
-      canClose
-      onClose={onClose}
+      {...frame}
       footer={
         <Group position="right">
-          <Button appearance="outline" onPress={onClose}>
+          <Button appearance="outline" onPress={hideModal}>
             {t(PREFIX, 'ok')}
           </Button>
         </Group>
       }
     >
       <Text category="h4" weight="bold" role="heading" style={styles.word}>
-        {word.text}
+        {textLearn}
         {partOfSpeech !== 'none' && (
           <Text category="p1" color={hint}>
             {` [${t('components.posTranslations.', partOfSpeech)}]`}
           </Text>
         )}
       </Text>
-      {textKnown && (
-        <Text size="lg" italics color={hint}>
-          {textKnown}
-        </Text>
-      )}
+      <Text size="lg" italics color={hint}>
+        {textKnown}
+      </Text>
       <View style={styles.controls}>
-        <TTSButton text={word.text} ttsButtonType="vocabulary" />
-        <FavoriteStar word={word} onPress={favoriteToggle} />
+        <TTSButton text={textLearn} ttsButtonType="vocabulary" />
+        <FavoriteStar textLearn={textLearn} favorite={favorite} onPress={favoriteToggle} />
       </View>
-      {example && (
+      <Text weight="bold">{t(PREFIX, 'example')}</Text>
+      {example ? (
         <View>
-          <Text weight="bold">{t(PREFIX, 'example')}</Text>
           <Text>{example.exampleSentenceLearnLanguage}</Text>
           <Text italics color={hint}>
             {example.exampleSentenceKnownLanguage}
           </Text>
         </View>
-      )}
-      {state === 'loading' && <Spinner />}
-      {state === 'failed' && (
-        <View role="alert" style={styles.problem}>
-          <Text center color={hint}>
-            {t('common.', 'error')}
-          </Text>
-          <Button appearance="ghost" size="small" onPress={retry}>
-            {t('common.', 'tryAgain')}
-          </Button>
-        </View>
+      ) : (
+        failure || <Spinner style={styles.example} />
       )}
     </Modal>
   );
@@ -99,5 +100,7 @@ const styles = StyleSheet.create({
     gap: SPACER_SIZE.xl,
     marginVertical: SPACER_SIZE.md,
   },
-  problem: { alignItems: 'center', gap: SPACER_SIZE.sm },
+  waiting: { paddingVertical: SPACER_SIZE.xxl },
+  // About as high as the two lines that take its place.
+  example: { height: SPACER_SIZE.xxl },
 });

@@ -1,52 +1,67 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { translateText } from '@/core/backend/dataOperations';
 import { askLanguageModel } from '@/core/backend/languageModel';
 import { llmTask } from '@/core/config/constants';
 import { BACKEND_WAIT_MS } from '@/core/config/waits';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { withTimeout } from '@/core/utils/timing';
-import type { Word } from '@/learning/progress/words';
 
-type Example = { exampleSentenceLearnLanguage: string; exampleSentenceKnownLanguage: string };
+/** A word and, once it is known, its translation. */
+export type Translateable = { textLearn: string; textKnown?: string };
 
-type WordDetails = {
-  state?: 'loading' | 'done' | 'failed';
-  textKnown?: string;
-  example?: Example;
+export type WordOfDialog = {
+  visible: boolean;
+  word: Translateable;
+  /** Part of speech. */
+  type?: string;
+  wordId: string;
+  /** Hands a translation to the owner, who keeps it and passes it in with the word. */
+  setTextKnown: (textKnown: string, wordId: string) => void;
+};
+
+type Example = {
+  targetWordLearnLanguage: string;
+  exampleSentenceLearnLanguage: string;
+  exampleSentenceKnownLanguage: string;
 };
 
 type Languages = { learnLanguage: string; knownLanguage: string };
 
-/** The translation of a word and a sentence with it. Both are asked for once and kept by word. */
-export function useWordDetails(word: Word, isOpen: boolean) {
+/** Asks for the translation of a word, then for a sentence with it. The last sentence is kept. */
+export function useWordDetails({ visible, word, type, wordId, setTextKnown }: WordOfDialog) {
   const account = useAtomValue(userAccountAtom);
-  const [known, setKnown] = useState<Record<string, WordDetails>>({});
-  const details = known[word.id] ?? {};
+  const [held, setHeld] = useState<Example>();
+  const [failedId, setFailedId] = useState<string>();
+  const lastRound = useRef(0);
+  const example = held?.targetWordLearnLanguage === word.textLearn ? held : undefined;
 
-  async function load() {
-    const { mainLanguage: learnLanguage, knownLanguage } = account ?? {};
-    if (!learnLanguage || !knownLanguage) return;
-    const languages = { learnLanguage, knownLanguage };
-    const keep = (news: WordDetails) =>
-      setKnown((all) => ({ ...all, [word.id]: { ...all[word.id], ...news } }));
-
-    keep({ state: 'loading' });
+  async function translateAndSetExample() {
+    lastRound.current += 1;
+    const round = lastRound.current;
+    const languages = {
+      learnLanguage: account?.mainLanguage ?? '',
+      knownLanguage: account?.knownLanguage ?? '',
+    };
+    setFailedId(undefined);
     try {
-      const textKnown = details.textKnown ?? (await translate(word.text, languages));
-      keep({ textKnown });
-      keep({ example: await generateExample(word, textKnown, languages), state: 'done' });
+      const textKnown = word.textKnown ?? (await translate(word.textLearn, languages));
+      setTextKnown(textKnown, wordId);
+      if (example) return;
+      const written = await generateExample({ ...word, textKnown }, type, languages);
+      if (round === lastRound.current) setHeld(written);
     } catch (error) {
       console.error('Error translating and setting example:', error);
-      keep({ state: 'failed' });
+      if (round === lastRound.current) setFailedId(wordId);
     }
   }
 
+  const startRound = useEffectEvent(translateAndSetExample);
   useEffect(() => {
-    if (isOpen && details.state !== 'loading' && details.state !== 'done') load();
-  }, [isOpen, word.id]);
+    if (visible) startRound();
+  }, [visible, wordId]);
 
-  return { ...details, retry: load };
+  return { example, hasFailed: failedId === wordId, translateAndSetExample };
 }
 
 async function translate(text: string, { learnLanguage, knownLanguage }: Languages) {
@@ -56,16 +71,24 @@ async function translate(text: string, { learnLanguage, knownLanguage }: Languag
   return translation;
 }
 
-async function generateExample(word: Word, textKnown: string, languages: Languages) {
+async function generateExample(
+  word: Translateable,
+  wordType: string | undefined,
+  languages: Languages,
+) {
   const example = (await askLanguageModel(llmTask.generateExampleSentence, {
     ...languages,
-    wordType: word.tag,
-    targetWordLearnLanguage: word.text,
-    targetWordKnownLanguage: textKnown,
+    wordType,
+    targetWordLearnLanguage: word.textLearn,
+    targetWordKnownLanguage: word.textKnown,
   })) as Partial<Example>;
   const { exampleSentenceLearnLanguage, exampleSentenceKnownLanguage } = example;
   if (!exampleSentenceLearnLanguage || !exampleSentenceKnownLanguage) {
-    throw new Error(`There is no example for "${word.text}".`);
+    throw new Error(`There is no example for "${word.textLearn}".`);
   }
-  return { exampleSentenceLearnLanguage, exampleSentenceKnownLanguage };
+  return {
+    targetWordLearnLanguage: word.textLearn,
+    exampleSentenceLearnLanguage,
+    exampleSentenceKnownLanguage,
+  };
 }
