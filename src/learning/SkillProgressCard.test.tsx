@@ -18,7 +18,12 @@ function show(props: Props) {
 }
 /** The bar tells screen readers the percentage, so the text is hidden from them. */
 const text = (words: string) => screen.queryByText(words, { includeHiddenElements: true });
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+/** In small steps, so that each end of an animation can start the next one in time. */
+async function pass(milliseconds: number) {
+  for (let time = 0; time < milliseconds; time += 50) {
+    await act(() => jest.advanceTimersByTimeAsync(50));
+  }
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -35,16 +40,16 @@ test.each([
   expect(text(expected)).toBeOnTheScreen();
 });
 
-test('the first card reports once that it has reached its new progress', () => {
+test('the first card reports once that it has reached its new progress', async () => {
   const place = { index: 0, oldProgress: 0.4, newProgress: 0.7, animationDuration: 1500 };
   show({ ...place, progress: 0.4 });
   screen.rerender(card({ ...place, progress: 0.7 }));
-  pass(2000);
+  await pass(2000);
   expect(text('70%')).toBeOnTheScreen();
   expect(onEnd).toHaveBeenCalledTimes(1);
 });
 
-test('a mastered skill is celebrated on the first card only', () => {
+test('a mastered skill is celebrated on the first card only, and to the end', async () => {
   const place = { oldProgress: 0.4, newProgress: 1, progress: 1 };
   show({ ...place, index: 2, showMastered: true });
   expect(text('Mastered')).toBeNull();
@@ -52,10 +57,12 @@ test('a mastered skill is celebrated on the first card only', () => {
 
   show({ ...place, index: 0, showMastered: true });
   expect(text('Mastered')).toBeOnTheScreen();
-  pass(4400);
+  await pass(1000);
+  screen.rerender(card({ ...place, index: 0, showMastered: false }));
+  await pass(3400);
   expect(text('Mastered')).toBeOnTheScreen();
   onEnd.mockClear();
-  pass(200);
+  await pass(400);
   expect(text('Mastered')).toBeNull();
   expect(onEnd).toHaveBeenCalledTimes(1);
 });

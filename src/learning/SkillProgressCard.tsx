@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { LevelId } from '@/core/records/levels';
@@ -91,13 +91,28 @@ export function SkillProgressCard({
     ],
   }));
 
-  useEffect(() => {
+  const reportRest = useEffectEvent(() => {
     if (oldProgress === newProgress || progress === 1) onProgressAnimationEnded?.();
-  }, []);
+  });
+  useEffect(() => reportRest(), []);
+
+  // A change of width cuts the bar's run short and starts another one, which is no second end.
+  const isRunning = useRef(false);
+  function startCounting() {
+    isRunning.current = true;
+    setIsCounting(true);
+  }
+  function endCounting() {
+    setIsCounting(false);
+    if (isRunning.current) onProgressAnimationEnded?.();
+    isRunning.current = false;
+  }
 
   const isActive = progress !== undefined && !disabled;
   const color = theme[isActive ? 'color-primary-default' : 'text-hint-color'];
   const shownProgress = mastered.isFull ? 1 : progress;
+  const hasWayToGo =
+    oldProgress !== undefined && oldProgress !== progress && !showMastered && !mastered.isFull;
   const hasBadge = !hideBadge && progress === 1;
 
   return (
@@ -115,7 +130,7 @@ export function SkillProgressCard({
               <HorizontalProgressBar
                 accessibilityLabel={description}
                 progress={shownProgress}
-                animated={isFirst && oldProgress !== undefined && oldProgress !== progress}
+                animated={isFirst && hasWayToGo}
                 duration={animationDuration}
                 easing={Easing.linear}
                 height={12}
@@ -125,11 +140,8 @@ export function SkillProgressCard({
                 unfilledColor={
                   theme[isActive ? 'color-primary-disabled' : 'color-primary-disabled-inactive']
                 }
-                onAnimationStart={() => setIsCounting(true)}
-                onAnimationEnd={() => {
-                  setIsCounting(false);
-                  onProgressAnimationEnded?.();
-                }}
+                onAnimationStart={startCounting}
+                onAnimationEnd={endCounting}
               />
             </View>
             <Text aria-hidden size="lg" weight="bold" color={color} style={styles.percentage}>

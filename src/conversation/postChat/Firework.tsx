@@ -1,23 +1,16 @@
+import { use } from 'react';
 import { View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
-import { palette } from '@/ui/theme/palette';
+import { ThemeContext } from '@/ui/theme/ThemeContext';
 
 export const FIREWORK_DURATION = 1000;
 
-const colors = [
-  palette.honey[400],
-  palette.coral[400],
-  palette.orchid[400],
-  palette.sky[400],
-  palette.indigo[400],
-];
-
-const ring = (count: number, reach: number, shape: { width: number; height: number }) =>
+const ring = (count: number, reach: number, look: { width: number; height: number }) =>
   Array.from({ length: count }, (_, spark) => ({
     id: `${reach}/${spark}`,
     degrees: (spark * 360) / count,
     reach,
-    look: { ...shape, backgroundColor: colors[spark % colors.length] },
+    look,
   }));
 
 /** The outer sparks leave a trail, the inner ones are round. */
@@ -28,6 +21,7 @@ const sparks = [
 
 /** One splash of light. */
 export function Firework({ size }: { size: number }) {
+  const backgroundColor = use(ThemeContext).theme === 'dark' ? 'white' : 'black';
   return (
     <View style={{ width: size, height: size }}>
       {sparks.map(({ id, degrees, reach, look }) => (
@@ -35,6 +29,7 @@ export function Firework({ size }: { size: number }) {
           key={id}
           style={{
             ...look,
+            backgroundColor,
             position: 'absolute',
             top: size / 2,
             left: size / 2,

@@ -18,9 +18,10 @@ export function LoadingText() {
 
   useEffect(() => {
     const pause = FADE + 100;
-    const timer = setTimeout(() => setTurn(turn + 1), isPause ? pause : PERIOD - pause);
+    const loadingTextFade = () => setTurn(turn + 1);
+    const timer = setTimeout(loadingTextFade, isPause ? pause : PERIOD - pause);
     return () => clearTimeout(timer);
-  }, [turn]);
+  }, [turn, isPause]);
 
   const said = Math.floor(turn / 2);
   const remark = remarks[(firstRemark + said) % remarks.length] ?? 0;

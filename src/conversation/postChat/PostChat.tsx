@@ -13,7 +13,7 @@ import { getStreakRow } from '@/learning/streakRules';
 import { Text } from '@/ui/base/Text';
 import { Spinner } from '@/ui/display/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
-import { AnimatedTrophy } from './AnimatedTrophy';
+import { Trophies } from './AnimatedTrophy';
 import type { SkillChange } from './awaitSkillProgress';
 import { CelebrationFrame } from './CelebrationFrame';
 import { Heading } from './Heading';
@@ -24,7 +24,6 @@ import { useSkillProgress } from './useSkillProgress';
 import { useSkillSequence } from './useSkillSequence';
 
 const WEEK = 7;
-const MOST_TROPHIES = 5;
 const noSkills: SkillChange[] = [];
 
 /** After a conversation: how far it has brought the learner. */
@@ -35,12 +34,12 @@ export function PostChat({ route, navigation }: NativeStackScreenProps<RoutePara
   const { chatId, mostRecentFillTypeAtChatStart: todayAtStart } =
     useSavedRouteParams<PostChatParams>(route) ?? {};
   const { skills, hasFailed } = useSkillProgress(chatId);
-  const step = useSkillSequence(skills ?? noSkills);
+  const { step, onCardEnded } = useSkillSequence(skills ?? noSkills);
   const trophies = countTrophies(step, skills ?? noSkills);
   const isLoading = !skills && !hasFailed;
 
-  const isLastScreen = !todayAtStart || todayAtStart === 'streak';
-  function finish() {
+  const isLastScreen = todayAtStart === 'streak';
+  function onFinish() {
     if (isLastScreen) return safeGoHome(navigation, route);
     const days = getStreakRow(store.get(userAccountAtom)?.streak, WEEK);
     // Taking this screen's place also ends its sounds.
@@ -60,7 +59,7 @@ export function PostChat({ route, navigation }: NativeStackScreenProps<RoutePara
     <CelebrationFrame
       buttonText={t('screens.postChat.', isLastScreen ? 'finish' : 'continue')}
       disabled={isLoading}
-      onPress={finish}
+      onPress={onFinish}
     >
       <View style={[styles.news, { minHeight: 0.4 * height, paddingBottom: trophySize }]}>
         <Animated.View aria-live="polite" style={[styles.heading, headingStyle]}>
@@ -70,14 +69,10 @@ export function PostChat({ route, navigation }: NativeStackScreenProps<RoutePara
           {hasFailed && <Heading>{t('screens.postChat.', 'error')}</Heading>}
           {hasFailed && <Text center>{t('screens.postChat.', 'errorDesc')}</Text>}
         </Animated.View>
-        {Array.from({ length: trophies }, (_, place) => trophies - 1 - place)
-          .filter((age) => age < MOST_TROPHIES)
-          .map((age) => (
-            <AnimatedTrophy key={trophies - age} age={age} sizeLarge={trophySize} />
-          ))}
+        <Trophies trophiesCount={trophies} sizeLarge={trophySize} />
       </View>
       <View style={[styles.cards, isBigScreen(width) && styles.bigCards]}>
-        {skills && <SkillCards skills={skills} step={step} />}
+        {skills && <SkillCards skills={skills} step={step} onCardEnded={onCardEnded} />}
       </View>
     </CelebrationFrame>
   );

@@ -4,10 +4,15 @@ import { skillLook } from '@/learning/skillLook';
 import type { SkillChange } from './awaitSkillProgress';
 import { MASTERED_DELAY, runDuration, type SequenceStep } from './skillSequence';
 
-type SkillCardsProps = { skills: readonly SkillChange[]; step: SequenceStep };
+type SkillCardsProps = {
+  skills: readonly SkillChange[];
+  step: SequenceStep;
+  /** The card of the skill at this position has come to an end. */
+  onCardEnded: (position: number) => void;
+};
 
 /** The current skill in motion, above those that have had their turn. */
-export function SkillCards({ skills, step: { position, phase } }: SkillCardsProps) {
+export function SkillCards({ skills, step: { position, phase }, onCardEnded }: SkillCardsProps) {
   const t = useText();
   const shown = skills.slice(0, position + 1).reverse();
   return shown.map((skill, index) => {
@@ -27,6 +32,7 @@ export function SkillCards({ skills, step: { position, phase } }: SkillCardsProp
         animationDuration={runDuration(skill)}
         showMastered={isCurrent && phase === 'mastered'}
         masteredSkillDelay={MASTERED_DELAY}
+        onProgressAnimationEnded={() => onCardEnded(position - index)}
         showingWithOpacity={!isCurrent && phase === 'mastered'}
       />
     );

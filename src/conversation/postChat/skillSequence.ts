@@ -12,9 +12,11 @@ export type SequenceStep = {
 
 export const firstStep: SequenceStep = { position: 0, phase: 'arriving' };
 
-/** How long a card celebrates at its full size, and how long it takes to get there or back. */
+/** How long a card celebrates at its full size. */
 export const MASTERED_DELAY = 3500;
-const MASTERED_GROWTH = 500;
+
+/** How long a card stands still before its bar runs, and after it. */
+export const PAUSE = 1000;
 
 const FULL_RUN = 5000;
 
@@ -28,23 +30,39 @@ export const sortForCelebration = (skills: readonly SkillChange[]) =>
 export const runDuration = ({ oldProgress, newProgress }: SkillChange) =>
   Math.round(Math.max(newProgress - oldProgress, 0) * FULL_RUN);
 
-/** What follows a step, and after how many milliseconds. Nothing follows the last one. */
-export function getNextStep(
+function flyInNextSkill(position: number, skills: readonly SkillChange[]): SequenceStep {
+  const isLast = position === skills.length - 1;
+  return isLast ? { position, phase: 'over' } : { position: position + 1, phase: 'arriving' };
+}
+
+function animateProgressOfLastSkill(position: number, skill: SkillChange): SequenceStep {
+  // A bar that is full already has no way to go.
+  const isThere = isMastered(skill) && skill.oldProgress === 1;
+  return { position, phase: isThere ? 'mastered' : 'running' };
+}
+
+/** What follows once the card has stood still. Other steps wait for the card's report. */
+export function getStepAfterPause(
   { position, phase }: SequenceStep,
   skills: readonly SkillChange[],
-): { delay: number; step: SequenceStep } | undefined {
+): SequenceStep | undefined {
   const skill = skills[position];
-  if (!skill || phase === 'over') return undefined;
-  if (phase === 'arriving') return { delay: 1000, step: { position, phase: 'running' } };
-  if (phase === 'running') {
-    const next = isMastered(skill) ? 'mastered' : 'resting';
-    return { delay: runDuration(skill), step: { position, phase: next } };
-  }
-  const isLast = position === skills.length - 1;
-  return {
-    delay: phase === 'mastered' ? MASTERED_DELAY + 2 * MASTERED_GROWTH : 1000,
-    step: isLast ? { position, phase: 'over' } : { position: position + 1, phase: 'arriving' },
-  };
+  if (skill && phase === 'arriving') return animateProgressOfLastSkill(position, skill);
+  if (phase === 'resting') return flyInNextSkill(position, skills);
+}
+
+/** What follows when the current card reports an end: of its run, of its celebration, or of nothing. */
+export function getStepAfterReport(
+  step: SequenceStep,
+  skills: readonly SkillChange[],
+): SequenceStep {
+  const { position, phase } = step;
+  const skill = skills[position];
+  if (!skill) return step;
+  if (phase === 'mastered') return flyInNextSkill(position, skills);
+  if (phase === 'running') return { position, phase: isMastered(skill) ? 'mastered' : 'resting' };
+  const staysAsItWas = skill.oldProgress === skill.newProgress && !isMastered(skill);
+  return phase === 'arriving' && staysAsItWas ? { position, phase: 'resting' } : step;
 }
 
 /** How many skills have been celebrated as mastered so far. */

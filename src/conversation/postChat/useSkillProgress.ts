@@ -19,7 +19,7 @@ export function useSkillProgress(chatId: string | undefined) {
       const userAccount = store.get(userAccountAtom);
       if (userAccount) trackProgress(assessed, userAccount);
     });
-  }, [chatId]);
+  }, [chatId, store]);
 
   return { skills, hasFailed };
 }

@@ -1,21 +1,29 @@
 import { useEffect, useState } from 'react';
 import { SoundEnums, soundManager } from '@/speech/sounds/soundManager';
 import type { SkillChange } from './awaitSkillProgress';
-import { firstStep, getNextStep, type SequenceStep } from './skillSequence';
+import {
+  firstStep,
+  getStepAfterPause,
+  getStepAfterReport,
+  PAUSE,
+  type SequenceStep,
+} from './skillSequence';
 
 /** Runs through the skills once they are there, with the sounds that belong to each step. */
-export function useSkillSequence(skills: readonly SkillChange[]): SequenceStep {
+export function useSkillSequence(skills: readonly SkillChange[]) {
   const [step, setStep] = useState(firstStep);
 
   useEffect(() => {
-    const next = getNextStep(step, skills);
-    if (!next) return;
     playSoundOf(step, skills[step.position]);
-    const timer = setTimeout(() => setStep(next.step), next.delay);
+    const next = getStepAfterPause(step, skills);
+    if (!next) return;
+    const timer = setTimeout(() => setStep(next), PAUSE);
     return () => clearTimeout(timer);
   }, [step, skills]);
 
-  return step;
+  const onCardEnded = (position: number) =>
+    setStep((last) => (last.position === position ? getStepAfterReport(last, skills) : last));
+  return { step, onCardEnded };
 }
 
 function playSoundOf({ phase }: SequenceStep, skill?: SkillChange) {

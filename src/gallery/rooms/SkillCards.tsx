@@ -1,4 +1,6 @@
 import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import { AnimatedTrophy } from '@/conversation/postChat/AnimatedTrophy';
 import { SkillProgressCard } from '@/learning/SkillProgressCard';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
@@ -47,6 +49,29 @@ export function SkillCards() {
         </Button>
         <Text>Ended {endings} times</Text>
       </Specimen>
+      <TrophyShelf />
     </Section>
+  );
+}
+
+function TrophyShelf() {
+  const [count, setCount] = useState(0);
+  return (
+    <Specimen name="trophies: 100 wide, with two fireworks" style={{ width: 358 }}>
+      <View style={{ width: '100%', height: 140 }}>
+        {[...Array(count).keys()].map((place) => (
+          <AnimatedTrophy
+            key={place}
+            trophiesCount={count}
+            trophyIndex={place}
+            sizeLarge={100}
+            fireworkLoops={2}
+          />
+        ))}
+      </View>
+      <Button size="small" onPress={() => setCount(count + 1)}>
+        Award a trophy
+      </Button>
+    </Specimen>
   );
 }

@@ -5,11 +5,11 @@ import {
   Easing,
   useAnimatedStyle,
   useSharedValue,
-  withDelay,
   withRepeat,
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { isBigScreen } from '@/core/storage/screenSize';
 
 /** The first card flies in from the left, and again whenever another one takes its place. */
@@ -18,14 +18,15 @@ export function useFlyIn(isWanted: boolean, isFirst: boolean, totalSkills?: numb
   const offset = useSharedValue(isWanted ? -1.5 * width : 0);
   const opacity = useSharedValue(1);
 
-  useEffect(() => {
+  const flyIn = useEffectEvent(() => {
     if (!isWanted || !isFirst) return;
     const flight = { duration: 500, easing: Easing.elastic(1) };
     offset.set(-500);
     offset.set(withTiming(0, flight));
     opacity.set(0);
     opacity.set(withTiming(1, flight));
-  }, [isWanted, totalSkills]);
+  });
+  useEffect(() => flyIn(), [isWanted, totalSkills]);
 
   return { offset, opacity };
 }
@@ -51,10 +52,10 @@ export function useShake(isShaking: boolean) {
   return angle;
 }
 
-const GROWTH = 500;
+const bounce = { duration: 500, easing: Easing.bounce };
 
 type Celebration = {
-  /** Turning it on starts the celebration. */
+  /** Turning it on starts the celebration, which then runs to its end. */
   isWanted: boolean;
   rowWidth: number;
   delay: number;
@@ -66,44 +67,52 @@ type Celebration = {
 /** A mastered skill grows to the width of the screen, stays there, and shrinks again. */
 export function useMastered({ isWanted, rowWidth, delay, place, onOver }: Celebration) {
   const { width } = useWindowDimensions();
-  /** The place in which the bar counts as full, and whether the overlay shows. */
-  const [celebrated, setCelebrated] = useState<{ place: string; isShown: boolean }>();
+  const [stage, setStage] = useState<'growing' | 'staying' | 'over'>('over');
+  /** The place in which the bar counts as full. */
+  const [fullAt, setFullAt] = useState<string>();
   const scale = useSharedValue(1);
   const opacity = useSharedValue(0);
   const canStart = isWanted && rowWidth > 0;
 
-  const start = useEffectEvent(() => {
+  const grow = useEffectEvent(() => {
     const contentWidth = rowWidth + (isBigScreen(width) ? 32 : 0);
-    const bounce = { duration: GROWTH, easing: Easing.bounce };
+    setFullAt(place);
+    setStage('growing');
+    opacity.set(withTiming(1, { duration: 100 }));
     scale.set(
-      withSequence(
-        withTiming((width - 48) / contentWidth, bounce),
-        withDelay(delay, withTiming(1, bounce)),
-      ),
+      withTiming((width - 48) / contentWidth, bounce, (hasArrived) => {
+        if (hasArrived) scheduleOnRN(setStage, 'staying');
+      }),
     );
-    opacity.set(
-      withSequence(
-        withTiming(1, { duration: 100 }),
-        withDelay(GROWTH - 100 + delay, withTiming(0, { duration: 400 })),
-      ),
-    );
-    setCelebrated({ place, isShown: true });
-  });
-  const end = useEffectEvent(() => {
-    setCelebrated((current) => current && { ...current, isShown: false });
-    onOver();
   });
   useEffect(() => {
-    if (!canStart) return;
-    start();
-    const timer = setTimeout(end, GROWTH + delay + GROWTH);
-    return () => clearTimeout(timer);
+    if (canStart) grow();
   }, [canStart]);
 
-  const isFull = celebrated?.place === place;
+  const shrink = useEffectEvent(() => {
+    opacity.set(withTiming(0, { duration: 400 }));
+    scale.set(
+      withTiming(1, bounce, (hasArrived) => {
+        if (hasArrived) scheduleOnRN(setStage, 'over');
+      }),
+    );
+  });
+  // A timer, as the animations' own pauses are left out where the system asks for less motion.
+  useEffect(() => {
+    if (stage !== 'staying') return;
+    const timer = setTimeout(() => shrink(), delay);
+    return () => clearTimeout(timer);
+  }, [stage, delay]);
+
+  const end = useEffectEvent(() => fullAt !== undefined && onOver());
+  useEffect(() => {
+    if (stage === 'over') end();
+  }, [stage]);
+
+  const isFull = fullAt === place;
   return {
     isFull,
-    isShown: isFull && celebrated.isShown,
+    isShown: isFull && stage !== 'over',
     scale,
     overlayStyle: useAnimatedStyle(() => ({ opacity: opacity.get() })),
   };
