@@ -1,9 +1,8 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { PreChatParams, RouteParams } from '@/core/navigation/routeParams';
+import type { PreChatParams } from '@/core/navigation/routeParams';
 import { ConversationRoutes } from '@/core/navigation/routes';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { useSavedRouteParams } from '@/core/storage/useSavedRouteParams';
@@ -17,10 +16,8 @@ import { useTheme } from '@/ui/theme/ThemeContext';
 import { ChatDescriptionModal } from './ChatDescriptionModal';
 import { ChatPicture } from './ChatPicture';
 import { getHeading, getSubtitle } from './preChatTexts';
-import { useLeaveSteps } from './useLeaveSteps';
+import { type PreChatProps, useLeaveSteps } from './useLeaveSteps';
 import { usePreparedChat } from './usePreparedChat';
-
-export type PreChatProps = NativeStackScreenProps<RouteParams, 'preChat'>;
 
 const COLUMN_WIDTH = 500;
 
@@ -40,7 +37,7 @@ function Visit({ route, navigation, params }: PreChatProps & { params: PreChatPa
   const [isWaiting, setIsWaiting] = useState(true);
   const [isDescriptionOpen, setIsDescriptionOpen] = useState(false);
   const { chatId, chat, isReady, problem } = usePreparedChat(params, isWaiting);
-  const leave = useLeaveSteps({ route, navigation }, { params, chatId, isWaiting });
+  const preChatNavigateBack = useLeaveSteps({ route, navigation }, { params, chatId, isWaiting });
 
   function goToConversation() {
     if (!chatId) return;
@@ -102,7 +99,7 @@ function Visit({ route, navigation, params }: PreChatProps & { params: PreChatPa
       <CloseButton
         size="lg"
         style={[styles.close, { top: top + SPACER_SIZE.sm }]}
-        onPress={leave}
+        onPress={preChatNavigateBack}
       />
       <ChatDescriptionModal
         visible={isDescriptionOpen}

@@ -1,10 +1,12 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { findRouteAfterChat } from '@/core/navigation/navigationHelpers';
-import type { PreChatParams } from '@/core/navigation/routeParams';
+import type { PreChatParams, RouteParams } from '@/core/navigation/routeParams';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
-import type { PreChatProps } from './PreChat';
 import { deleteUnusedChat } from './unusedChat';
+
+export type PreChatProps = NativeStackScreenProps<RouteParams, 'preChat'>;
 
 type Visit = {
   params: PreChatParams;
@@ -20,7 +22,7 @@ export function useLeaveSteps({ route, navigation }: PreChatProps, visit: Visit)
   const userAccount = useAtomValue(userAccountAtom);
   const isLeaving = useRef(false);
 
-  async function leave() {
+  async function preChatNavigateBack() {
     isLeaving.current = true;
     if (params.isCustomScene && chatId && user) {
       const deletion = deleteUnusedChat({ chatId, uid: user.uid, wasListed: Boolean(params.chat) });
@@ -41,12 +43,12 @@ export function useLeaveSteps({ route, navigation }: PreChatProps, visit: Visit)
   const leaveInstead = useEffectEvent((backRequest: { preventDefault: () => void }) => {
     if (isLeaving.current) return;
     backRequest.preventDefault();
-    leave();
+    preChatNavigateBack();
   });
   useEffect(() => {
     if (!isWaiting || params.isShared) return;
     return navigation.addListener('beforeRemove', (event) => leaveInstead(event));
-  }, [isWaiting]);
+  }, [isWaiting, params.isShared, navigation]);
 
-  return leave;
+  return preChatNavigateBack;
 }

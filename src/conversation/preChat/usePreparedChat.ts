@@ -46,7 +46,7 @@ export function usePreparedChat(params: PreChatParams, isOpen: boolean) {
   useEffect(() => {
     if (!isShared || !params.chatId) return;
     let isWanted = true;
-    copySharedChat(params.chatId).then(
+    setupSharedConversation(params.chatId).then(
       (copy) => isWanted && setFound(copy),
       (error) => {
         console.error('Error copying chat: ', error);
@@ -56,7 +56,7 @@ export function usePreparedChat(params: PreChatParams, isOpen: boolean) {
     return () => {
       isWanted = false;
     };
-  }, []);
+  }, [isShared, params.chatId]);
 
   useEffect(() => {
     if (!isListening) return;
@@ -90,7 +90,7 @@ export function usePreparedChat(params: PreChatParams, isOpen: boolean) {
   };
 }
 
-async function copySharedChat(sharedId: string): Promise<FoundChat> {
+async function setupSharedConversation(sharedId: string): Promise<FoundChat> {
   const { chatId } = await copyChat(sharedId);
   if (!chatId) throw new Error('The backend has made no copy.');
   const chat = readChat(await platformGetDoc(getChatDocument(chatId)));
