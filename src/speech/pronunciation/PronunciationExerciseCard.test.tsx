@@ -24,6 +24,7 @@ jest.mock('../microphone/MicrophoneButton', () => {
 const recognising = jest.mocked(startRecognition);
 const translating = jest.mocked(translateText);
 const onCorrect = jest.fn();
+const setValue = jest.fn();
 
 async function renderCard() {
   recognising.mockReturnValue({ stop: jest.fn(), cancel: jest.fn() });
@@ -33,7 +34,7 @@ async function renderCard() {
     <Provider store={store}>
       <PronunciationExerciseCard
         textToPronounce="Ich mag den [Namen] Hund sehr gern."
-        translation={{ value: 'I like the dog.' }}
+        translation={{ value: 'I like the dog.', setValue }}
         onCorrect={onCorrect}
       />
     </Provider>,
@@ -56,7 +57,9 @@ async function writeTranslation(text: string) {
   fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
   const field = screen.getByDisplayValue(/./);
   fireEvent.changeText(field, text);
-  await act(async () => fireEvent(field, 'blur', { nativeEvent: {} }));
+  // On a phone, a tap beside the field leaves its focus there.
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Edit' })));
+  expect(screen.queryByDisplayValue(text)).toBeNull();
 }
 
 beforeEach(() => jest.clearAllMocks());
@@ -66,13 +69,10 @@ test('an edited translation gives a new sentence, which is then the one that is 
   await read();
   expect(recognising.mock.lastCall?.[0].referenceText).toBe('Ich mag den  Hund sehr gern.');
 
-  translating.mockRejectedValueOnce(new Error('offline'));
-  await writeTranslation('I like the cat.');
-  expect(screen.getByText('Hund ')).toBeTruthy();
-
   translating.mockResolvedValueOnce('Ich mag die Katze.');
   await writeTranslation('I like the cat.');
   expect(translating).toHaveBeenLastCalledWith('I like the cat.', 'enUS', 'deDE');
+  expect(setValue.mock.calls).toEqual([['Ich mag die Katze.']]);
   await read();
   expect(recognising.mock.lastCall?.[0].referenceText).toBe('Ich mag die Katze.');
   await hear('Ich mag die Katze', 100);
@@ -80,6 +80,21 @@ test('an edited translation gives a new sentence, which is then the one that is 
   expect(onCorrect.mock.calls).toEqual([
     ['Ich mag die Katze.', 'I like the cat.', true, 'Ich mag die Katze.'],
   ]);
+});
+
+test('an edit that can not be translated leaves the sentence with its own meaning', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await renderCard();
+  translating.mockRejectedValueOnce(new Error('offline'));
+  await writeTranslation('I like the cat.');
+  expect(screen.getByText('I like the dog.')).toBeTruthy();
+  await read();
+  await hear('Ich mag den Namen Hund sehr gern', 100);
+  expect(onCorrect.mock.calls).toEqual([
+    ['Ich mag den [Namen] Hund sehr gern.', 'I like the dog.', false, 'I like the dog.'],
+  ]);
+  fireEvent.press(screen.getByRole('button', { name: 'Edit' }));
+  expect(screen.getByDisplayValue('I like the cat.')).toBeTruthy();
 });
 
 test('after three bad readings the learner may go on', async () => {

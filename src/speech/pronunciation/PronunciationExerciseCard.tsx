@@ -15,7 +15,7 @@ import { EmojiReward } from '../rewards/EmojiReward';
 import { TTSButton } from '../TTSButton';
 import { TranslationRow } from './TranslationRow';
 import {
-  joinWords,
+  mergePronunciationWords,
   type PronunciationExercise,
   usePronunciationExercise,
 } from './usePronunciationExercise';
@@ -69,13 +69,16 @@ export function PronunciationExerciseCard(props: PronunciationExerciseCardProps)
         <TranslationRow
           text={exercise.meaning}
           canEdit={canEditTranslation}
-          onChange={exercise.setMeaning}
-          onEnd={exercise.acceptMeaning}
+          onEnd={exercise.onTranslationBlur}
         />
         {words && (
           <View style={[styles.row, { marginTop: SPACER_SIZE.md, gap: SPACER_SIZE.md }]}>
-            <TTSButton text={joinWords(words)} speed="slow" ttsButtonType="message" />
-            <TTSButton text={joinWords(words)} speed="normal" ttsButtonType="message" />
+            <TTSButton text={mergePronunciationWords(words)} speed="slow" ttsButtonType="message" />
+            <TTSButton
+              text={mergePronunciationWords(words)}
+              speed="normal"
+              ttsButtonType="message"
+            />
           </View>
         )}
         <View style={[styles.row, { marginTop: 2 * SPACER_SIZE.md }]}>
@@ -85,7 +88,9 @@ export function PronunciationExerciseCard(props: PronunciationExerciseCardProps)
             <MicrophoneButton
               isListening={reading.isListening}
               singleRingLoudness={reading.loudness}
-              onPressIn={reading.isListening ? reading.stop : reading.start}
+              onPressIn={
+                reading.isListening ? reading.stopPronunciation : reading.startPronunciationOnce
+              }
             />
           )}
         </View>

@@ -14,23 +14,30 @@ type TranslationRowProps = {
   /** Absent while it is on its way. */
   text: string | undefined;
   canEdit: boolean;
-  onChange: (text: string) => void;
   /** The learner has finished editing. */
-  onEnd: () => void;
+  onEnd: (written: string) => void;
 };
 
 /** What the sentence means, in the learner's own language. */
-export function TranslationRow({ text, canEdit, onChange, onEnd }: TranslationRowProps) {
+export function TranslationRow({ text, canEdit, onEnd }: TranslationRowProps) {
   const t = useText();
   const theme = useTheme();
   const keyboard = useAtomValue(themeAtom);
   const [isEditing, setEditing] = useState(false);
-  /** The press itself takes the focus from the field, which ends the editing. */
+  /** Outlasts the editing: what could not be translated need not be typed again. */
+  const [draft, setDraft] = useState<string>();
+  /** In a browser the press on the pencil first takes the focus from the field, which ends the editing. */
   const wasEditing = useRef(false);
 
   const end = () => {
     setEditing(false);
-    onEnd();
+    if (draft !== undefined) onEnd(draft);
+    if (!draft?.trim()) setDraft(undefined);
+  };
+  const toggle = () => {
+    if (isEditing) end();
+    else if (!wasEditing.current) setEditing(true);
+    wasEditing.current = false;
   };
   if (text === undefined) return <Spinner size="small" style={{ marginTop: SPACER_SIZE.sm }} />;
   return (
@@ -47,8 +54,8 @@ export function TranslationRow({ text, canEdit, onChange, onEnd }: TranslationRo
       {isEditing ? (
         <Input
           autoFocus
-          value={text}
-          onChangeText={onChange}
+          value={draft ?? text}
+          onChangeText={setDraft}
           onBlur={end}
           maxLines={3}
           maxLength={200}
@@ -69,12 +76,10 @@ export function TranslationRow({ text, canEdit, onChange, onEnd }: TranslationRo
             'components.ChatMessages.ChatMessageAction.',
             'ChatMessageActionInput.edit',
           )}
-          onPressIn={() => {
+          onPointerDown={() => {
             wasEditing.current = isEditing;
           }}
-          onPress={() => {
-            if (!wasEditing.current) setEditing(true);
-          }}
+          onPress={toggle}
           style={{ marginLeft: SPACER_SIZE.sm }}
         />
       )}

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { translateText } from '@/core/backend/dataOperations';
 import { isMobile } from '@/core/platform/device/device';
 import { userAccountAtom } from '@/core/state/appAtoms';
@@ -16,8 +16,8 @@ type ReadingState = 'default' | 'success' | 'skip';
 export type PronunciationExercise = {
   /** The sentence to start with. Another one needs another card. */
   textToPronounce: string;
-  /** What it means. Without one the card has it translated. */
-  translation?: { value?: string; setValue?: (translation: string) => void };
+  /** What it means; without one the card has it translated. The setter gets what an edit makes of the sentence. */
+  translation?: { value?: string; setValue?: (sentence: string) => void };
   /** Called once it is read well or skipped. */
   onCorrect?: (
     text: string,
@@ -41,46 +41,43 @@ export function usePronunciationExercise(props: PronunciationExercise) {
   const [pronunciations, setPronunciations] = useState<string[]>([]);
   const [state, setState] = useState<ReadingState>('default');
   const [tries, setTries] = useState(0);
-  /** What the learner sees and may edit; absent while it is being translated. */
+  /** What the sentence to read means; absent while it is being translated. */
   const [meaning, setMeaning] = useState(translation?.value || undefined);
+  /** What the learner wants to say instead, until its translation is there. */
+  const [wish, setWish] = useState<string>();
   const [isEdited, setEdited] = useState(false);
-  const acceptedMeaning = useRef(meaning);
-  const lastTranslation = useRef(meaning);
-  const isTranslating = useRef(false);
+  const lastEdit = useRef(0);
 
-  const enter = (next: ReadingState) => {
-    if (next === state) return;
+  const setOverallStateHandler = (next: ReadingState) => {
+    if (next !== 'default' && next === state) return;
     parentStateCopy?.setValue(next);
     setState(next);
     if (next === 'default') return;
     // Not the words on display: joined, they would put blanks into Chinese and Japanese.
-    onCorrect?.(target, meaning, isEdited, lastTranslation.current);
+    onCorrect?.(target, meaning, isEdited, isEdited ? target : meaning);
   };
 
   const reading = useReading({
     accent: learnt,
     text: target,
-    onResult(details) {
+    onRecognized(details) {
       const scored = words && scoreWords(words, details, isMobile);
       if (!scored) return;
       setWords(scored);
       setTries(tries + 1);
-      if (isWellRead(scored)) enter('success');
+      if (isWellRead(scored)) setOverallStateHandler('success');
     },
     onError: showFailure,
   });
 
+  const findMeaning = useEffectEvent(
+    async () =>
+      // The sentence can be read without it.
+      meaning ?? translateText(target, learnt, known).catch(() => ''),
+  );
   useEffect(() => {
-    if (meaning) return;
     let isWanted = true;
-    translateText(target, learnt, known)
-      .then((translated) => {
-        if (!isWanted) return;
-        acceptedMeaning.current = translated;
-        lastTranslation.current = translated;
-        setMeaning(translated);
-      })
-      .catch(() => isWanted && setMeaning('')); // the sentence can be read without it
+    findMeaning().then((found) => isWanted && setMeaning(found));
     return () => {
       isWanted = false;
     };
@@ -89,47 +86,54 @@ export function usePronunciationExercise(props: PronunciationExercise) {
   useEffect(() => {
     let isWanted = true;
     setWords(undefined);
-    splitIntoWords(learnt, target, showPronunciation).then(({ segmentation, pronunciation }) => {
-      if (!isWanted) return;
-      const found = segmentation.length > 0 ? segmentation : [target];
-      setWords(found.map((word) => ({ word, status: 'default' })));
-      setPronunciations(pronunciation);
-    });
+    setupWordSegmentationAndPronunciation(learnt, target, showPronunciation).then(
+      ({ segmentation, pronunciation }) => {
+        if (!isWanted) return;
+        const found = segmentation.length > 0 ? segmentation : [target];
+        setWords(found.map((word) => ({ word, status: 'default' })));
+        setPronunciations(pronunciation);
+      },
+    );
     return () => {
       isWanted = false;
     };
   }, [target, learnt, showPronunciation]);
 
-  /** Makes what the learner has written, in their own language, the sentence to read. */
-  const acceptMeaning = async () => {
-    const isUnchanged = sanitize(meaning ?? '') === sanitize(acceptedMeaning.current ?? '');
-    if (!meaning || isUnchanged || isTranslating.current) return;
-    isTranslating.current = true;
+  /** Makes what the learner has written the sentence to read. The two change together or not at all. */
+  const onTranslationBlur = async (written: string) => {
+    if (!sanitize(written) || sanitize(written) === sanitize(wish ?? meaning ?? '')) return;
+    lastEdit.current += 1;
+    const edit = lastEdit.current;
+    setWish(written);
     reading.cancel();
-    try {
-      const sentence = await translateText(meaning, known, learnt);
-      acceptedMeaning.current = meaning;
-      lastTranslation.current = sentence;
-      setEdited(true);
-      translation?.setValue?.(meaning);
-      setTarget(sentence);
-      enter('default');
-    } catch {
-      showFailure();
-    }
-    isTranslating.current = false;
+    const sentence = await translateText(written, known, learnt).catch((error) =>
+      console.warn('What the learner wrote could not be translated', error),
+    );
+    if (edit !== lastEdit.current) return;
+    setWish(undefined);
+    if (!sentence) return showToast({ type: 'error', text1: t('common.', 'error') });
+    setMeaning(written);
+    setEdited(true);
+    translation?.setValue?.(sentence);
+    setTarget(sentence);
+    setOverallStateHandler('default');
   };
 
   return {
-    ...{ words, pronunciations, showPronunciation, state, tries },
-    ...{ meaning, setMeaning, acceptMeaning, reading },
-    skip: () => enter('skip'),
+    ...{ words, pronunciations, showPronunciation, state, tries, onTranslationBlur, reading },
+    meaning: wish ?? meaning,
+    skip: () => setOverallStateHandler('skip'),
   };
 }
 
-export const joinWords = (words: readonly WordEntry[]) => words.map(({ word }) => word).join(' ');
+export const mergePronunciationWords = (words: readonly WordEntry[]) =>
+  words.map(({ word }) => word).join(' ');
 
-async function splitIntoWords(lang: string, text: string, shouldGetPronunciation: boolean) {
+async function setupWordSegmentationAndPronunciation(
+  lang: string,
+  text: string,
+  shouldGetPronunciation: boolean,
+) {
   if (shouldGetPronunciation) return getSegmentationAndPronunciation({ lang, text });
   const segmentation = await extractSingleExpressions({
     userMainLanguage: lang,

@@ -12,18 +12,18 @@ type ReadingOptions = {
   /** What is read aloud. */
   text: string;
   /** Gets the service's judgement as JSON. */
-  onResult: (details: string) => void;
+  onRecognized: (details: string) => void;
   onError: () => void;
 };
 
 /** Listens while the learner reads a text aloud, until they fall silent. */
-export function useReading({ accent, text, onResult, onError }: ReadingOptions) {
+export function useReading({ accent, text, onRecognized, onError }: ReadingOptions) {
   const [isListening, setListening] = useState(false);
   const [loudness, setLoudness] = useState(0);
   const recognition = useRef<Recognition>(undefined);
-  const latest = useRef({ onResult, onError });
+  const latest = useRef({ onRecognized, onError });
   useEffect(() => {
-    latest.current = { onResult, onError };
+    latest.current = { onRecognized, onError };
   });
   useEffect(() => () => recognition.current?.cancel(), []);
 
@@ -32,7 +32,7 @@ export function useReading({ accent, text, onResult, onError }: ReadingOptions) 
     setLoudness(0);
   };
   /** A result for what was read so far may still come. */
-  const stop = () => {
+  const stopPronunciation = () => {
     recognition.current?.stop();
     rest();
   };
@@ -40,7 +40,7 @@ export function useReading({ accent, text, onResult, onError }: ReadingOptions) 
     recognition.current?.cancel();
     rest();
   };
-  const start = () => {
+  const startPronunciationOnce = () => {
     lightImpact();
     stopAllTTS();
     const measure = createLoudnessMeter(ROOM_MEASUREMENTS);
@@ -51,10 +51,10 @@ export function useReading({ accent, text, onResult, onError }: ReadingOptions) 
       onStart: () => setListening(true),
       onLevel(level) {
         const { ring, isOver } = measure(level, Date.now());
-        if (isOver) stop();
+        if (isOver) stopPronunciation();
         else setLoudness(ring);
       },
-      onFinal: (_, details) => latest.current.onResult(details),
+      onFinal: (_, details) => latest.current.onRecognized(details),
       onEnd: rest,
       onError() {
         rest();
@@ -62,5 +62,5 @@ export function useReading({ accent, text, onResult, onError }: ReadingOptions) 
       },
     });
   };
-  return { isListening, loudness, start, stop, cancel };
+  return { isListening, loudness, startPronunciationOnce, stopPronunciation, cancel };
 }
