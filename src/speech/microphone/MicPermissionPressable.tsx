@@ -27,7 +27,7 @@ export function MicPermissionPressable(props: MicPermissionPressableProps) {
   const answer = useRef<Promise<PermissionState>>(undefined);
   const isTouched = useRef(false);
 
-  const begin = async (event: GestureResponderEvent) => {
+  const onInputActionPress = async (event: GestureResponderEvent) => {
     answer.current = onInputActionViewPress(t, micPermission);
     const state = await answer.current;
     setMicPermission(state);
@@ -36,12 +36,15 @@ export function MicPermissionPressable(props: MicPermissionPressableProps) {
     setShowPermissionModal(!isGranted);
     if (isGranted) onPressIn?.(event);
   };
-  const goOn = async (handler: PressHandler | null | undefined, event: GestureResponderEvent) => {
+  const onGranted = async (
+    handler: PressHandler | null | undefined,
+    event: GestureResponderEvent,
+  ) => {
     if ((await answer.current) === permissionResult.GRANTED) handler?.(event);
   };
   /** Screen readers press without touching. */
   const press: PressHandler = (event) => {
-    if (!isTouched.current) begin(event).then(() => goOn(onPressOut, event));
+    if (!isTouched.current) onInputActionPress(event).then(() => onGranted(onPressOut, event));
     isTouched.current = false;
   };
 
@@ -53,10 +56,10 @@ export function MicPermissionPressable(props: MicPermissionPressableProps) {
         onPress={press}
         onPressIn={(event) => {
           isTouched.current = true;
-          begin(event);
+          onInputActionPress(event);
         }}
-        onPressOut={(event) => goOn(onPressOut, event)}
-        onLongPress={(event) => goOn(onLongPress, event)}
+        onPressOut={(event) => onGranted(onPressOut, event)}
+        onLongPress={(event) => onGranted(onLongPress, event)}
       >
         {children}
       </Pressable>

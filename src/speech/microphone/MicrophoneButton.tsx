@@ -1,7 +1,6 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
-import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
 import { isMobile } from '@/core/platform/device/device';
 import {
   permissionResult,
@@ -13,15 +12,15 @@ import {
   sendButtonClickedAtom,
   textInputIsEnabledAtom,
 } from '@/core/state/chatScreenAtoms';
-import { useDebounce } from '@/core/storage/hooks';
 import { useText } from '@/i18n/useText';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import type { ThemeKey } from '@/ui/theme/themes';
 import { isFirefox } from './browser';
+import { MicLogoAnimation } from './MicLogoAnimation';
 import { MicPermissionPressable } from './MicPermissionPressable';
 import { MicrophonePicture } from './MicrophonePicture';
 import { getStyles } from './microphoneStyles';
-import { LoudnessRing, PulsingRings } from './Rings';
+import { RingVisualisation } from './Rings';
 
 type PressHandler = (event: GestureResponderEvent) => void;
 
@@ -37,30 +36,26 @@ type MicrophoneButtonProps = {
   singleRingLoudness?: number;
 };
 
-const SWITCH_DURATION = 300;
-
-const hop: CSSAnimationKeyframes = {
-  from: { transform: [{ scale: 1 }] },
-  '40%': { transform: [{ scale: 0.6 }] },
-  '75%': { transform: [{ scale: 1.15 }] },
-  to: { transform: [{ scale: 1 }] },
-};
-
 /** Starts and stops listening to the learner. Presses arrive only once the microphone is allowed. */
 export function MicrophoneButton(props: MicrophoneButtonProps) {
   const { isListening, disabled = false, singleRingLoudness } = props;
   const t = useText();
   const theme = useTheme();
-  const isStill = useReducedMotion();
   const [permission, setPermission] = useAtom(micPermissionAtom);
   const [isModalWanted, setModalWanted] = useState(false);
   const [isHovered, setHovered] = useState(false);
   const isSent = useAtomValue(sendButtonClickedAtom);
   const setPressed = useSetAtom(microphonePressedAtom);
   const setTextInputEnabled = useSetAtom(textInputIsEnabledAtom);
-  const isSwitching = useDebounce(isListening, SWITCH_DURATION) !== isListening;
+  const [wasListening, setWasListening] = useState(isListening);
+  const [isSwitching, setSwitching] = useState(false);
   const pressIn = useFirstOf(1000, props.onPressIn);
   const pressOut = useFirstOf(500, props.onPressOut);
+
+  if (wasListening !== isListening) {
+    setWasListening(isListening);
+    setSwitching(true);
+  }
 
   useEffect(() => {
     platformCheckMicPermission().then((state) => {
@@ -75,12 +70,7 @@ export function MicrophoneButton(props: MicrophoneButtonProps) {
   const styles = getStyles(theme);
   return (
     <View>
-      {showsListening &&
-        (singleRingLoudness === undefined ? (
-          <PulsingRings color={theme['background-alternative-color-1']} />
-        ) : (
-          <LoudnessRing loudness={singleRingLoudness} />
-        ))}
+      {showsListening && <RingVisualisation singleRingLoudness={singleRingLoudness} />}
       <MicPermissionPressable
         accessibilityLabel={t('common.', 'microphone')}
         aria-pressed={isListening}
@@ -110,13 +100,16 @@ export function MicrophoneButton(props: MicrophoneButtonProps) {
           },
         ]}
       >
-        <Animated.View
-          style={
-            isSwitching && !isStill && { animationName: hop, animationDuration: SWITCH_DURATION }
-          }
-        >
+        {isSwitching || !isListening ? (
+          <MicLogoAnimation
+            isListening={isListening}
+            isRunning={isSwitching}
+            color={theme[look.picture]}
+            onEnd={() => setSwitching(false)}
+          />
+        ) : (
           <MicrophonePicture color={theme[look.picture]} />
-        </Animated.View>
+        )}
       </MicPermissionPressable>
     </View>
   );

@@ -32,7 +32,7 @@ export function PulsingRings({ color }: { color: string }) {
 const LARGEST = 1.5;
 
 /** One ring that follows the voice; what is quieter than 1 hides behind the button. */
-export function LoudnessRing({ loudness }: { loudness: number }) {
+function LoudnessRing({ loudness }: { loudness: number }) {
   const theme = useTheme();
   if (loudness < 1) return null;
   const scale = Math.min(loudness, LARGEST);
@@ -44,6 +44,13 @@ export function LoudnessRing({ loudness }: { loudness: number }) {
       ]}
     />
   );
+}
+
+/** Around the button while somebody listens: one ring if the loudness is measured, else three. */
+export function RingVisualisation({ singleRingLoudness }: { singleRingLoudness?: number }) {
+  const theme = useTheme();
+  if (singleRingLoudness !== undefined) return <LoudnessRing loudness={singleRingLoudness} />;
+  return <PulsingRings color={theme['background-alternative-color-1']} />;
 }
 
 const styles = StyleSheet.create({

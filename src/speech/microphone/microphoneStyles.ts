@@ -14,6 +14,13 @@ export const getStyles = (theme: Theme) =>
       justifyContent: 'center',
       overflow: 'hidden',
     },
+    logoAnimation: {
+      width: 85,
+      height: 85,
+      top: 4,
+      left: 1,
+      backgroundColor: theme['color-primary-default'],
+    },
     ring: {
       position: 'absolute',
       top: 0,
