@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { MicrophoneButton } from '@/speech/microphone/MicrophoneButton';
+import { FlashCardDeck } from '@/speech/practice/FlashCardDeck';
 import { PronunciationExerciseCard } from '@/speech/pronunciation/PronunciationExerciseCard';
 import { AlertShakeWrapper } from '@/speech/rewards/AlertShakeWrapper';
 import { ConfettiComponent, type ConfettiHandle } from '@/speech/rewards/ConfettiComponent';
@@ -8,6 +9,12 @@ import { EmojiReward } from '@/speech/rewards/EmojiReward';
 import { TTSButton } from '@/speech/TTSButton';
 import { Button } from '@/ui/controls/Button';
 import { Section, Specimen } from '../Specimen';
+
+const flashCards = [
+  { textLearn: 'der Hund', textKnown: 'the dog' },
+  { textLearn: 'spazieren gehen', textKnown: 'to go for a walk' },
+  { textLearn: 'heute', textKnown: 'today' },
+];
 
 /** For the kit's gallery: speaking and listening. It sounds once somebody is signed in. */
 export function SpeechSection() {
@@ -40,6 +47,9 @@ export function SpeechSection() {
             wrapInCard
           />
         </View>
+      </Specimen>
+      <Specimen name="flash cards: a press turns one">
+        <FlashCardDeck words={flashCards} cardWidth={320} />
       </Specimen>
       <Rewards />
     </Section>

@@ -1,0 +1,63 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Card } from '@/ui/base/Card';
+import { Text } from '@/ui/base/Text';
+import { FlipCard, type FlipCardHandle } from '@/ui/display/FlipCard';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
+import { useTheme } from '@/ui/theme/ThemeContext';
+import { TTSButton } from '../TTSButton';
+
+export type FlashCardWord = { textLearn: string; textKnown: string };
+
+/** A word, and on its back the translation. A press turns it. It fills its parent. */
+export function FlashCard({ textLearn, textKnown }: FlashCardWord) {
+  const card = useRef<FlipCardHandle>(null);
+  const turn = () => card.current?.flipCard();
+  return (
+    <FlipCard
+      ref={card}
+      isCard={false}
+      frontElement={<Side text={textLearn} onTurn={turn} />}
+      backElement={<Side text={textKnown} onTurn={turn} isTranslation />}
+    />
+  );
+}
+
+type SideProps = { text: string; isTranslation?: boolean; onTurn: () => void };
+
+function Side({ text, isTranslation = false, onTurn }: SideProps) {
+  const theme = useTheme();
+  return (
+    <Card pressable={false} withBorder shadow="md" radius="xl" style={styles.side}>
+      <Pressable role="button" onPress={onTurn} style={styles.word}>
+        <Text
+          category="h3"
+          center
+          color={theme[isTranslation ? 'text-primary-color' : 'text-basic-color']}
+        >
+          {text}
+        </Text>
+      </Pressable>
+      {/* It lies over the side, as a button can't stand in another one. */}
+      <View style={styles.speaker}>
+        <TTSButton
+          text={text}
+          speed="normal"
+          isTutorMessage={isTranslation}
+          ttsButtonType="vocabulary"
+        />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { flex: 1, width: '100%' },
+  word: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: SPACER_SIZE.md,
+    borderRadius: CARD_RADIUS.xl,
+  },
+  speaker: { position: 'absolute', right: SPACER_SIZE.md, bottom: SPACER_SIZE.md },
+});
