@@ -34,7 +34,7 @@ function Exercise(props: FillInTheBlanksCardProps) {
   const t = useText();
   const { sentence, cardWidth, isInputMode = false, shouldPlayTTS } = props;
   const theme = useTheme();
-  const { selection, result, select } = useFillInTheBlanks(props);
+  const { selection, result, select, onShaken } = useFillInTheBlanks(props);
   const [options] = useState(() => shuffleArray([...props.options]));
   const isCompact = cardWidth < 400;
   const longest = Math.max(...options.map((option) => option.length));
@@ -47,7 +47,9 @@ function Exercise(props: FillInTheBlanksCardProps) {
       withBorder={!isInputMode}
       style={[
         styles.card,
-        isInputMode ? { width: '100%' } : { width: cardWidth, minHeight: cardWidth + 75 },
+        isInputMode
+          ? { width: '100%' }
+          : [styles.standalone, { width: cardWidth, minHeight: cardWidth + 75 }],
       ]}
     >
       <SentenceWithGaps
@@ -70,18 +72,21 @@ function Exercise(props: FillInTheBlanksCardProps) {
             isFirstTry={props.tryNumber === 0}
             wasRewarded={props.alreadyRewardedVocab?.value.includes(sentence + option)}
             onPress={() => select(option)}
+            onShaken={onShaken}
           />
         ))}
       </View>
       {!isInputMode && (
-        <Icon
-          name={shouldPlayTTS.value ? 'volume-up' : 'volume-off'}
-          pack={iconPackEnum.material}
-          color={theme['color-basic-focus-border']}
-          accessibilityLabel={t('common.', 'listen')}
-          aria-pressed={shouldPlayTTS.value}
-          onPress={() => shouldPlayTTS.setValue(!shouldPlayTTS.value)}
-        />
+        <View style={styles.speaker}>
+          <Icon
+            name={shouldPlayTTS.value ? 'volume-up' : 'volume-off'}
+            pack={iconPackEnum.material}
+            color={theme['color-basic-focus-border']}
+            accessibilityLabel={t('common.', 'listen')}
+            aria-pressed={shouldPlayTTS.value}
+            onPress={() => shouldPlayTTS.setValue(!shouldPlayTTS.value)}
+          />
+        </View>
       )}
     </Card>
   );
@@ -97,9 +102,10 @@ type OptionProps = {
   isFirstTry: boolean;
   wasRewarded?: boolean;
   onPress: () => void;
+  onShaken: () => void;
 };
 
-function Option({ label, size, result, isFirstTry, wasRewarded, onPress }: OptionProps) {
+function Option({ label, size, result, isFirstTry, wasRewarded, onPress, onShaken }: OptionProps) {
   const theme = useTheme();
   const mark = result && (
     <Icon
@@ -113,7 +119,11 @@ function Option({ label, size, result, isFirstTry, wasRewarded, onPress }: Optio
   );
   const statuses = { right: 'success', wrong: 'danger' } as const;
   return (
-    <AlertShakeWrapper animateCondition={result === 'wrong'} style={styles.option}>
+    <AlertShakeWrapper
+      animateCondition={result === 'wrong'}
+      onAnimationEnd={onShaken}
+      style={styles.option}
+    >
       <Button
         size={size}
         appearance={result ? 'filled' : 'outline'}
@@ -130,5 +140,7 @@ function Option({ label, size, result, isFirstTry, wasRewarded, onPress }: Optio
 const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'space-evenly', gap: SPACER_SIZE.md },
   options: { alignItems: 'center', width: '100%', gap: SPACER_SIZE.smd },
+  speaker: { position: 'absolute', right: SPACER_SIZE.md, bottom: SPACER_SIZE.md },
+  standalone: { paddingBottom: SPACER_SIZE.xl },
   option: { width: '80%' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
+import { WORD_USAGE_LEVEL } from '@/core/config/constants';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -15,47 +15,50 @@ const GOOD_SHARE = 0.7;
 
 type PracticeEndProps = {
   practice: ReturnType<typeof usePractice>;
-  list?: WordUsageLevel;
   onFinish: () => void;
 };
 
 /** Says how it went, or why there is nothing to practise, and offers to go on. */
-export function PracticeEnd({ practice, list, onFinish }: PracticeEndProps) {
+export function PracticeEnd({ practice, onFinish }: PracticeEndProps) {
   const t = useText();
-  const { state, hasFinished, firstTries } = practice;
-  const count = practice.queue.cards.length;
+  const { drawing, hasFinished, firstTries, count } = practice;
 
-  function getSummary() {
-    if (state === 'failed') return t('common.', 'error');
-    if (state === 'noWords') {
-      const isFavorite = list === WORD_USAGE_LEVEL.FAVORITE;
-      return t('screens.progressOverview.', isFavorite ? 'nothingFavorite' : 'nothing');
-    }
-    return firstTries / count > GOOD_SHARE
+  function getProblem() {
+    if (drawing.state === 'failed') return t('common.', 'error');
+    if (drawing.state !== 'noWords') return undefined;
+    const isFavorite = drawing.list === WORD_USAGE_LEVEL.FAVORITE;
+    return t('screens.progressOverview.', isFavorite ? 'nothingFavorite' : 'nothing');
+  }
+  const summary =
+    firstTries / count > GOOD_SHARE
       ? t(PREFIX, 'studyTypeFlashCards.backTitleFirstTry', { count: firstTries })
       : t(PREFIX, 'studyTypeFlashCards.backTitleCorrect', { count });
-  }
 
   return (
     <>
       <Text size="lg" weight="bold" center aria-live="polite">
-        {getSummary()}
+        {hasFinished ? summary : getProblem()}
       </Text>
-      {hasFinished && <Text center>{t(PREFIX, 'studyTypeFlashCards.backDescPractice')}</Text>}
+      {hasFinished && (
+        <Text center aria-live="polite">
+          {getProblem() ?? t(PREFIX, 'studyTypeFlashCards.backDescPractice')}
+        </Text>
+      )}
       <View style={styles.buttons}>
-        {state !== 'noWords' && (
+        {(hasFinished || drawing.state === 'failed') && (
           <Button
             appearance="outline"
             icon={<Icon name="restart" pack={iconPackEnum.materialCommunity} />}
             onPress={hasFinished ? practice.restart : practice.retry}
           >
-            {t(PREFIX, 'studyTypeFlashCards.restart')}
+            {hasFinished ? t(PREFIX, 'studyTypeFlashCards.restart') : t('common.', 'tryAgain')}
           </Button>
         )}
         {hasFinished && (
           <Button
             appearance="outline"
             icon={<Icon name="card-plus-outline" pack={iconPackEnum.materialCommunity} />}
+            loading={drawing.state === 'running'}
             onPress={practice.more}
           >
             {t(PREFIX, 'studyTypeFlashCards.more')}

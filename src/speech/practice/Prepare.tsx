@@ -3,7 +3,6 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { WORD_USAGE_LEVEL } from '@/core/config/constants';
 import { KEYS_STRING } from '@/core/config/dataNames';
 import { safeGoBack } from '@/core/navigation/navigationHelpers';
 import type { PrepareParams } from '@/core/navigation/routeParams';
@@ -23,7 +22,6 @@ import { ConfettiComponent, type ConfettiHandle } from '../rewards/ConfettiCompo
 import { FillInTheBlanksCard } from './FillInTheBlanksCard';
 import { LoadingRing } from './LoadingRing';
 import { PracticeEnd } from './PracticeEnd';
-import { getProgress } from './practiceQueue';
 import { usePractice } from './usePractice';
 
 const PREFIX = 'screens.chat.prepare.';
@@ -39,8 +37,10 @@ export function Prepare() {
   const isBig = useIsBigScreen();
   const user = useAtomValue(userAtom);
   const account = useAtomValue(userAccountAtom);
-  const list = useSavedRouteParams<PrepareParams>(route)?.proficiencyLevel;
-  const practice = usePractice(list ?? WORD_USAGE_LEVEL.LEARNING);
+  const { origin, proficiencyLevel } = useSavedRouteParams<PrepareParams>(route) ?? {};
+  const practice = usePractice(
+    origin === AuthenticatedTabRoutes.Progress ? proficiencyLevel : undefined,
+  );
   const { currentCard, hasFinished } = practice;
   const [shouldPlayTTS, setShouldPlayTTS] = useSyncState(true, KEYS_STRING.SHOULD_PLAY_TTS);
   const [rewarded, setRewarded] = useState<string[]>([]);
@@ -68,7 +68,7 @@ export function Prepare() {
         <View style={styles.bar}>
           <HorizontalProgressBar
             accessibilityLabel={t(PREFIX, 'studyTypeFlashCards.title1')}
-            progress={getProgress(practice.queue)}
+            progress={practice.progress}
             height={8}
             borderWidth={0}
             borderRadius={8}
@@ -92,7 +92,11 @@ export function Prepare() {
           )}
           {currentCard && (
             <FillInTheBlanksCard
-              {...currentCard}
+              sentence={currentCard.sentence}
+              answer={currentCard.answer}
+              options={currentCard.options}
+              tryNumber={currentCard.tryNumber}
+              sentenceTranslationComplete={currentCard.sentenceTranslation}
               cardWidth={cardWidth}
               shouldPlayTTS={{ value: shouldPlayTTS, setValue: setShouldPlayTTS }}
               alreadyRewardedVocab={{ value: rewarded, setValue: setRewarded }}
@@ -101,7 +105,7 @@ export function Prepare() {
             />
           )}
           {!practice.isLoading && !currentCard && (
-            <PracticeEnd practice={practice} list={list} onFinish={openProgress} />
+            <PracticeEnd practice={practice} onFinish={openProgress} />
           )}
         </View>
         {currentCard && (

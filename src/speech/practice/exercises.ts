@@ -1,17 +1,36 @@
-import { db } from '@/core/backend/backend';
 import { askLanguageModel } from '@/core/backend/languageModel';
-import { llmTask, WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
-import { platformCollection, platformGetDocs, platformQuery } from '@/core/platform/cloud/database';
+import {
+  llmTask,
+  WORD_PROFICIENCY_LEVELS,
+  WORD_USAGE_LEVEL,
+  type WordUsageLevel,
+} from '@/core/config/constants';
+import type { Condition } from '@/core/platform/cloud/database';
 import type { AccentCode, UserAccount } from '@/core/records/account';
 import { getConversationLevel } from '@/core/utils/account';
 import { getRandomSubarray, splitIntoGroups } from '@/core/utils/random';
-import { getListConditions, getVocabularyPath, toWords } from '@/learning/progress/words';
+import {
+  getListConditions,
+  getVocabularyPath,
+  queryVocabulary,
+  toWords,
+} from '@/learning/progress/words';
 import type { GeneratedExercise, WordCandidate } from './practiceQueue';
 
 /** More words than that are not looked at. */
 const MOST_WORDS = 1000;
 
-type Learner = UserAccount & { mainLanguage: AccentCode };
+export type Learner = UserAccount & { mainLanguage: AccentCode };
+
+/** Unlike in the lists, the lower bound belongs to a band: a word at 1 needs no practice. */
+function getPracticeConditions(list: WordUsageLevel): Condition[] {
+  if (list === WORD_USAGE_LEVEL.FAVORITE) return getListConditions(list);
+  const { start, end } = WORD_PROFICIENCY_LEVELS[list];
+  return [
+    ['proficiency', '>=', start],
+    ['proficiency', '<', end],
+  ];
+}
 
 /** Draws words of a list at random. */
 export async function generateCandidateWordsFromProgress(
@@ -19,15 +38,11 @@ export async function generateCandidateWordsFromProgress(
   list: WordUsageLevel,
   count = 10,
 ): Promise<WordCandidate[]> {
-  const found = await platformGetDocs(
-    platformQuery({
-      colRef: platformCollection(db, getVocabularyPath(userId, mainLanguage)),
-      whereConstraints: getListConditions(list),
-      orderByConstraints: list === WORD_USAGE_LEVEL.FAVORITE ? [['proficiency', 'desc']] : null,
-      limitConstraints: [MOST_WORDS],
-    }),
-  );
-  if (found.metadata.fromCache) throw new Error('The vocabulary is out of reach.');
+  const found = await queryVocabulary(getVocabularyPath(userId, mainLanguage), {
+    whereConstraints: getPracticeConditions(list),
+    orderByConstraints: list === WORD_USAGE_LEVEL.FAVORITE ? [['proficiency', 'desc']] : null,
+    limitConstraints: [MOST_WORDS],
+  });
   const words = toWords(found.docs);
   return getRandomSubarray(words, Math.min(count, words.length)).map(({ text, tag }) => ({
     textLearn: text,
@@ -36,7 +51,7 @@ export async function generateCandidateWordsFromProgress(
 }
 
 /** Small portions first, so that the learner can soon begin: ten words make 1, 1, 3 and 5. */
-export function splitExerciseGenerationIntoChunks(words: WordCandidate[]): WordCandidate[][] {
+export function splitIntoChunks(words: WordCandidate[]): WordCandidate[][] {
   const sizes = [1, 1, ...splitIntoGroups(Math.max(words.length - 2, 0), 0.33)];
   const left = [...words];
   return sizes.map((size) => left.splice(0, size)).filter((chunk) => chunk.length > 0);

@@ -13,10 +13,4 @@ export function getGapTexts(sentence: string, text: string): string[] {
 }
 
 /** The sentence as it is spoken. */
-export function fillGaps(sentence: string, text: string): string {
-  const texts = getGapTexts(sentence, text);
-  return sentence
-    .split(GAP)
-    .map((piece, place) => piece + (texts[place] ?? ''))
-    .join('');
-}
+export const fillGap = (sentence: string, answer: string) => sentence.replace(GAP, () => answer);

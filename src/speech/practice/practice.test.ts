@@ -1,14 +1,16 @@
-import { splitExerciseGenerationIntoChunks } from './exercises';
-import { fillGaps, getGapTexts } from './gaps';
+import { splitIntoChunks } from './exercises';
+import { fillGap, getGapTexts } from './gaps';
 import {
-  addExercises,
   answerRight,
   answerWrong,
-  emptyQueue,
+  createQueue,
   type GeneratedExercise,
+  getCards,
   getCurrentCard,
-  isFinished,
+  getProgress,
   type PracticeQueue,
+  placeCards,
+  toCards,
   type WordCandidate,
 } from './practiceQueue';
 
@@ -24,17 +26,18 @@ const exercise = (answer: string, fields: Partial<GeneratedExercise> = {}): Gene
   ...fields,
 });
 
-const answers = ({ cards }: PracticeQueue) => cards.map((card) => card.answer).join(' ');
+const answers = (queue: PracticeQueue) =>
+  queue.map((entry) => (entry.type === 'exercise' ? entry.answer : '_')).join(' ');
 
 test.each([
   ['I _ home.', 'go', ['go'], 'I go home.'],
   ['I live _ city.', 'in the', ['in the'], 'I live in the city.'],
-  ['I live _ _ city.', 'in the', ['in', 'the'], 'I live in the city.'],
-  ['I live _ _ city.', 'in', ['in'], 'I live in  city.'],
-  [' _ is here.', 'he', ['He'], ' He is here.'],
+  ['I live _ _ city.', 'in the', ['in', 'the'], 'I live in the _ city.'],
+  ['It costs _.', '$&', ['$&'], 'It costs $&.'],
+  [' _ is here.', 'he', ['He'], ' he is here.'],
 ])('"%s" with "%s"', (sentence, text, shown, spoken) => {
   expect(getGapTexts(sentence, text)).toEqual(shown);
-  expect(fillGaps(sentence, text)).toBe(spoken);
+  expect(fillGap(sentence, text)).toBe(spoken);
 });
 
 test.each([
@@ -45,49 +48,48 @@ test.each([
   [10, [1, 1, 3, 5]],
 ])('%i words are asked for in portions', (count, sizes) => {
   const words = Array.from({ length: count }, (_, place) => word(String(place)));
-  const chunks = splitExerciseGenerationIntoChunks(words);
+  const chunks = splitIntoChunks(words);
   expect(chunks.map((chunk) => chunk.length)).toEqual(sizes);
   expect(chunks.flat()).toEqual(words);
 });
 
-test('each exercise finds its word, and what is missing is waited for no longer', () => {
+test('useless exercises are left out, and the others get the part of speech of their word', () => {
   const words = ['go', 'see', 'eat', 'run'].map(word);
+  const tags = (...given: Parameters<typeof toCards>) =>
+    toCards(...given).map((card) => card.posTag);
   const useless = [
     exercise('see', { sentence: 'no gap' }),
     exercise('see', { sentence: '_ and _' }),
     exercise('eat', { incorrectOptions: ['eat'] }),
   ];
-  const queue = addExercises({ cards: [], awaited: 5 }, words, [...useless, exercise('Run')]);
-  expect(queue.awaited).toBe(1);
-  expect(queue.cards.map((card) => card.word.tag)).toEqual(['tag of run']);
-
-  const inflected = addExercises(emptyQueue, words.slice(0, 2), [
-    exercise('went'),
-    exercise('see'),
+  expect(tags(words, [...useless, exercise('Run')])).toEqual(['tag of run']);
+  expect(tags(words.slice(0, 2), [exercise('went'), exercise('see')])).toEqual([
+    'tag of go',
+    'tag of see',
   ]);
-  expect(inflected.cards.map((card) => card.word.textLearn)).toEqual(['go', 'see']);
-  const unknown = addExercises(emptyQueue, words, [exercise('ate')]);
-  expect(unknown.cards[0]?.word).toEqual({ textLearn: 'ate', tag: '' });
+  expect(tags(words, [exercise('ate')])).toEqual(['']);
 });
 
-test('late exercises leave the one on the screen alone; mistakes come again at the end', () => {
+test('exercises queue as they arrive, mistakes at the end; the one on the screen stays', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   const add = (queue: PracticeQueue, ...names: string[]) =>
-    addExercises(
+    placeCards(
       queue,
-      names.map(word),
-      names.map((name) => exercise(name)),
+      toCards(
+        [],
+        names.map((name) => exercise(name)),
+      ),
     );
-  let queue = add({ cards: [], awaited: 4 }, 'a', 'b');
-  queue = answerWrong(queue);
-  expect(answers(queue)).toBe('b a');
-  queue = add(queue, 'c');
-  expect(getCurrentCard(queue)?.answer).toBe('b');
-  expect(answers(queue)).toBe('b c a');
+  let queue = add(createQueue([...'abcde'].map(word)), 'a');
+  queue = add(add(queue, 'b'), 'c');
+  expect(answers(queue)).toBe('a b c _ _');
+  queue = answerRight(answerWrong(answerWrong(queue)));
+  expect(answers(queue)).toBe('c _ _ a b');
+  expect(getCurrentCard(queue)?.answer).toBe('a');
+  queue = add(queue, 'd', 'e', 'surplus');
+  expect(answers(queue)).toBe('c a d e b');
+  expect(warn).toHaveBeenCalledTimes(1);
   queue = answerRight(answerRight(answerRight(queue)));
-  expect(isFinished(queue)).toBe(false);
-  queue = add(queue, 'd');
-  expect(getCurrentCard(queue)?.answer).toBe('d');
-  queue = answerRight(queue);
-  expect(isFinished(queue)).toBe(true);
-  expect(queue.cards.map((card) => card.tryNumber)).toEqual([0, 0, 1, 0]);
+  expect(getProgress(queue)).toBe(0.8);
+  expect(getCards(queue).map((card) => card.tryNumber)).toEqual([0, 1, 0, 0, 1]);
 });

@@ -14,68 +14,56 @@ export type GeneratedExercise = {
 };
 
 type ExerciseCard = GeneratedExercise & {
-  word: WordCandidate;
+  type: 'exercise';
   options: string[];
+  sentenceTranslation: string;
+  /** The part of speech of the word that it was asked for. */
+  posTag: string;
   /** How often it was answered wrong. */
   tryNumber: number;
   /** Answered right. */
   wasShown: boolean;
 };
 
-export type PracticeQueue = {
-  cards: ExerciseCard[];
-  /** Words whose exercise is still being written. */
-  awaited: number;
-};
+/** The exercises in their order. One that is still being written has a placeholder. */
+export type PracticeQueue = (ExerciseCard | { type: 'loading' })[];
 
-export const emptyQueue: PracticeQueue = { cards: [], awaited: 0 };
+type Entry = PracticeQueue[number];
 
 const MOST_OPTIONS = 3;
 
+const isCard = (entry: Entry): entry is ExerciseCard => entry.type === 'exercise';
+
+export const createQueue = (words: WordCandidate[]): PracticeQueue =>
+  words.map(() => ({ type: 'loading' }));
+
+export const getCards = (queue: PracticeQueue) => queue.filter(isCard);
+
 /** The exercise that the learner sees. */
-export const getCurrentCard = ({ cards }: PracticeQueue) => cards.find((card) => !card.wasShown);
+export const getCurrentCard = (queue: PracticeQueue) =>
+  getCards(queue).find((card) => !card.wasShown);
 
-export const isFinished = ({ cards, awaited }: PracticeQueue) =>
-  awaited === 0 && cards.length > 0 && cards.every((card) => card.wasShown);
+/** From 0 to 1, which means finished. */
+export const getProgress = (queue: PracticeQueue) =>
+  getCards(queue).filter((card) => card.wasShown).length / Math.max(queue.length, 1);
 
-export function getProgress({ cards, awaited }: PracticeQueue): number {
-  return cards.filter((card) => card.wasShown).length / Math.max(cards.length + awaited, 1);
+/** The exercises that can be used, each with the part of speech of its word. */
+export function toCards(words: WordCandidate[], exercises: GeneratedExercise[]): ExerciseCard[] {
+  // The answer tells the word. Where its form has changed, the place does, unless some are missing.
+  const findWord = ({ answer }: GeneratedExercise, place: number) =>
+    words.find(({ textLearn }) => textLearn.toLowerCase() === answer.toLowerCase()) ??
+    (exercises.length === words.length ? words[place] : undefined);
+  return exercises
+    .map((exercise, place) => toCard(exercise, findWord(exercise, place)?.tag ?? ''))
+    .filter(isUsable);
 }
 
-/**
- * Takes in what was written for these words. The new cards come after the one on the screen, which
- * must not change under the learner's finger, and before those that return after a mistake.
- */
-export function addExercises(
-  { cards, awaited }: PracticeQueue,
-  words: WordCandidate[],
-  exercises: GeneratedExercise[],
-): PracticeQueue {
-  const added = pairWithWords(words, exercises).filter(isUsable).slice(0, words.length);
-  const current = cards.findIndex((card) => !card.wasShown);
-  const place = current === -1 ? cards.length : current + 1;
-  return {
-    cards: [...cards.slice(0, place), ...added, ...cards.slice(place)],
-    awaited: awaited - words.length,
-  };
-}
-
-/** The answer tells the word. Where its form has changed, the place does, unless some are missing. */
-function pairWithWords(words: WordCandidate[], exercises: GeneratedExercise[]): ExerciseCard[] {
-  const isComplete = exercises.length === words.length;
-  return exercises.map((exercise, place) => {
-    const { answer } = exercise;
-    const word =
-      words.find(({ textLearn }) => textLearn.toLowerCase() === answer.toLowerCase()) ??
-      (isComplete ? words[place] : undefined);
-    return toCard(exercise, word ?? { textLearn: answer, tag: '' });
-  });
-}
-
-const toCard = (exercise: GeneratedExercise, word: WordCandidate): ExerciseCard => ({
+const toCard = (exercise: GeneratedExercise, posTag: string): ExerciseCard => ({
   ...exercise,
-  word,
+  type: 'exercise',
   options: shuffleArray([exercise.answer, ...exercise.incorrectOptions].slice(0, MOST_OPTIONS)),
+  sentenceTranslation: exercise.sentenceTranslationComplete,
+  posTag,
   tryNumber: 0,
   wasShown: false,
 });
@@ -83,22 +71,35 @@ const toCard = (exercise: GeneratedExercise, word: WordCandidate): ExerciseCard 
 const isUsable = ({ sentence, answer, incorrectOptions }: GeneratedExercise) =>
   sentence.split(GAP).length === 2 && !incorrectOptions.includes(answer);
 
+/** New cards take the first placeholders. The card on the screen stays there, ahead of them all. */
+export function placeCards(queue: PracticeQueue, cards: ExerciseCard[]): PracticeQueue {
+  const left = [...cards];
+  const filled = queue.map((entry) => (isCard(entry) ? entry : (left.shift() ?? entry)));
+  if (left.length > 0) {
+    console.warn(
+      'The amount of fetched exercises is larger than the amount of loading elements in the exerciseCards array => slicing to fit',
+    );
+  }
+  const current = getCurrentCard(queue);
+  if (!current || current === getCurrentCard(filled)) return filled;
+  const others = filled.filter((entry) => entry !== current);
+  const place = queue.findIndex((entry) => !isCard(entry));
+  return [...others.slice(0, place), current, ...others.slice(place)];
+}
+
 export function answerRight(queue: PracticeQueue): PracticeQueue {
   const current = getCurrentCard(queue);
-  const cards = queue.cards.map((card) => (card === current ? { ...card, wasShown: true } : card));
-  return { ...queue, cards };
+  return queue.map((entry) => (entry === current ? { ...current, wasShown: true } : entry));
 }
 
 /** The exercise comes again at the end. */
 export function answerWrong(queue: PracticeQueue): PracticeQueue {
   const current = getCurrentCard(queue);
   if (!current) return queue;
-  const others = queue.cards.filter((card) => card !== current);
-  return { ...queue, cards: [...others, { ...current, tryNumber: current.tryNumber + 1 }] };
+  const others = queue.filter((entry) => entry !== current);
+  return [...others, { ...current, tryNumber: current.tryNumber + 1 }];
 }
 
 /** The same exercises once more, in another order. */
-export const restart = ({ cards, awaited }: PracticeQueue): PracticeQueue => ({
-  cards: shuffleArray(cards.map((card) => ({ ...card, tryNumber: 0, wasShown: false }))),
-  awaited,
-});
+export const restart = (queue: PracticeQueue): PracticeQueue =>
+  shuffleArray(getCards(queue).map((card) => ({ ...card, tryNumber: 0, wasShown: false })));

@@ -1,12 +1,12 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { chatMessageSpeedAtom } from '@/core/state/chatSettingsAtoms';
 import { sleep } from '@/core/utils/timing';
 import { ssmlGender } from '@/i18n/aiNames';
 import { type LoadedSpeech, loadTTS, playTextToSpeech, stopAllTTS } from '../playback';
 import { SoundEnums, soundManager } from '../sounds/soundManager';
-import { fillGaps } from './gaps';
+import { fillGap } from './gaps';
 
 type Handle<Value> = { value: Value; setValue: (value: Value) => void };
 
@@ -30,65 +30,88 @@ export type FillInTheBlanks = {
   onFlyOut: (isWrong?: boolean) => void;
 };
 
-/** How long a mistake shakes, and stays. */
-const MISTAKE_MS = 200 + 500;
+/** How long a mistake stays once it has been shaken. */
+const AFTER_SHAKE_MS = 500;
+const BEFORE_SPEECH_MS = 500;
 const WITHOUT_SPEECH_MS = 1000;
 /** Speech that something else has silenced never reports its end. */
 const LONGEST_SPEECH_MS = 15_000;
 
+/** A wrong answer is shaken first, and then stays for a moment. */
+type Stage = 'shaking' | 'mistake' | 'right';
+
 /** One exercise: the first choice counts, and what follows takes its time. */
 export function useFillInTheBlanks(exercise: FillInTheBlanks) {
   const { sentence, answer, tryNumber, shouldPlayTTS, alreadyRewardedVocab } = exercise;
+  const { isInputMode = false } = exercise;
   const account = useAtomValue(userAccountAtom);
   const speed = useAtomValue(chatMessageSpeedAtom);
   const speech = useRef<LoadedSpeech>(null);
-  const [selection, setSelection] = useState<string>();
-  const result = selection === undefined ? undefined : judge(selection, answer);
+  const [choice, setChoice] = useState<{ option: string; stage: Stage }>();
+  const stage = choice?.stage;
+
+  const prepareSpeech = useEffectEvent(() => {
+    if (account) loadTTS(fillGap(sentence, answer), account, speech, speed, ssmlGender.female);
+  });
+  useEffect(() => prepareSpeech(), []);
+
+  const handBack = useEffectEvent(() => {
+    exercise.onFlyOut(true);
+    setChoice(undefined);
+  });
+  const finish = useEffectEvent(() => {
+    alreadyRewardedVocab?.setValue([...alreadyRewardedVocab.value, sentence + answer]);
+    exercise.onFlyOut();
+    setChoice(undefined);
+  });
+  const reportCorrect = useEffectEvent(() => exercise.onCorrect?.(tryNumber));
+  const wantsSpeech = useEffectEvent(() => shouldPlayTTS.value);
 
   useEffect(() => {
-    if (account) loadTTS(fillGaps(sentence, answer), account, speech, speed, ssmlGender.female);
-  }, []);
-
-  useEffect(() => {
-    if (!result) return;
     let isWanted = true;
     let isSpeaking = false;
 
     async function showMistake() {
-      await sleep(MISTAKE_MS);
-      if (isWanted) end(true);
+      await sleep(AFTER_SHAKE_MS);
+      if (isWanted) handBack();
     }
-    async function celebrate() {
-      await sleep(shouldPlayTTS.value ? 500 : WITHOUT_SPEECH_MS);
+    async function celebrateSilently() {
+      await sleep(WITHOUT_SPEECH_MS);
       if (!isWanted) return;
-      exercise.onCorrect?.(tryNumber);
-      isSpeaking = shouldPlayTTS.value;
-      if (isSpeaking) await speak(speech.current);
+      finish();
+      reportCorrect();
+    }
+    async function celebrateAloud() {
+      await sleep(BEFORE_SPEECH_MS);
+      if (!isWanted) return;
+      isSpeaking = true;
+      const speaking = speak(speech.current);
+      reportCorrect();
+      await speaking;
       isSpeaking = false;
-      if (!isWanted) return;
-      alreadyRewardedVocab?.setValue([...alreadyRewardedVocab.value, sentence + answer]);
-      end();
-    }
-    function end(isWrong?: boolean) {
-      setSelection(undefined);
-      exercise.onFlyOut(isWrong);
+      if (isWanted) finish();
     }
 
-    if (result === 'right') celebrate();
-    else showMistake();
+    if (stage === 'mistake') showMistake();
+    if (stage === 'right') (wantsSpeech() ? celebrateAloud : celebrateSilently)();
     return () => {
       isWanted = false;
-      if (isSpeaking && !exercise.isInputMode) stopAllTTS();
+      if (isSpeaking && !isInputMode) stopAllTTS();
     };
-  }, [result]);
+  }, [stage, isInputMode]);
 
   function select(option: string) {
-    if (selection !== undefined) return;
-    setSelection(option);
+    if (choice) return;
+    setChoice({ option, stage: option === answer ? 'right' : 'shaking' });
     if (option !== answer) exercise.onIncorrect();
     else if (tryNumber !== undefined) soundManager.playSoundByName(SoundEnums.MESSAGE_CORRECT);
   }
-  return { selection, result, select };
+  return {
+    selection: choice?.option,
+    result: choice && judge(choice.option, answer),
+    select,
+    onShaken: () => setChoice((last) => last && { ...last, stage: 'mistake' }),
+  };
 }
 
 const judge = (selection: string, answer: string) =>

@@ -1,109 +1,127 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { updateWordProgress } from '@/learning/vocabulary';
 import {
   generateCandidateWordsFromProgress,
   generateExercise,
-  splitExerciseGenerationIntoChunks,
+  type Learner,
+  splitIntoChunks,
 } from './exercises';
 import {
-  addExercises,
   answerRight,
   answerWrong,
-  emptyQueue,
+  createQueue,
+  type GeneratedExercise,
+  getCards,
   getCurrentCard,
-  isFinished,
+  getProgress,
+  type PracticeQueue,
+  placeCards,
   restart,
+  toCards,
   type WordCandidate,
 } from './practiceQueue';
 
+/** How the last drawing of words stands. The round before stays until there are new words. */
+type Drawing = { list?: WordUsageLevel; state: 'running' | 'done' | 'noWords' | 'failed' };
+
 /** Fetches exercises for words of a list, goes through them, and reports what was known. */
-export function usePractice(list: WordUsageLevel) {
+export function usePractice(firstList: WordUsageLevel | undefined) {
   const account = useAtomValue(userAccountAtom);
-  const [state, setState] = useState<'choosing' | 'practising' | 'noWords' | 'failed'>('choosing');
-  const [queue, setQueue] = useState(emptyQueue);
+  const [drawing, setDrawing] = useState<Drawing>({ state: 'running' });
+  const [exerciseCards, setExerciseCards] = useState<PracticeQueue>([]);
   const [wrongAnswers, setWrongAnswers] = useState<string[]>([]);
-  const round = useRef(0);
-  const unreported = useRef<WordCandidate[]>([]);
+  const lastDrawing = useRef(0);
 
-  const currentCard = getCurrentCard(queue);
-  const hasFinished = isFinished(queue);
-  const hasNoCards = state === 'practising' && queue.awaited === 0 && queue.cards.length === 0;
+  const cards = getCards(exerciseCards);
+  const currentCard = getCurrentCard(exerciseCards);
+  const progress = getProgress(exerciseCards);
+  const hasFinished = progress === 1;
 
-  /** Draws from the first choice or, where that has no words, from the list that was opened. */
-  async function practise(firstChoice = list) {
-    round.current += 1;
-    const ownRound = round.current;
-    const isWanted = () => ownRound === round.current;
-    if (!account?.mainLanguage) return setState('noWords');
-    const learner = { ...account, mainLanguage: account.mainLanguage };
-    setState('choosing');
-    setQueue(emptyQueue);
-    try {
-      let words = await generateCandidateWordsFromProgress(learner, firstChoice);
-      if (words.length === 0 && firstChoice !== list) {
-        words = await generateCandidateWordsFromProgress(learner, list);
-      }
-      if (!isWanted()) return;
-      setState(words.length > 0 ? 'practising' : 'noWords');
-      setQueue({ cards: [], awaited: words.length });
-      for (const chunk of splitExerciseGenerationIntoChunks(words)) {
-        generateExercise(learner, chunk).then((exercises) => {
-          if (isWanted()) setQueue((last) => addExercises(last, chunk, exercises));
-        });
-      }
-    } catch (error) {
-      console.error('The words could not be read:', error);
-      if (isWanted()) setState('failed');
-    }
+  function setStateFromGeneratedExercises(exercises: GeneratedExercise[], words: WordCandidate[]) {
+    const added = toCards(words, exercises);
+    setExerciseCards((queue) => placeCards(queue, added));
   }
 
+  /** What is missing when the last answer has come will not come, and is waited for no longer. */
+  async function splitExerciseGenerationIntoChunks(learner: Learner, words: WordCandidate[]) {
+    const ownDrawing = lastDrawing.current;
+    const isWanted = () => ownDrawing === lastDrawing.current;
+    setExerciseCards(createQueue(words));
+    await Promise.all(
+      splitIntoChunks(words).map(async (chunk) => {
+        const exercises = await generateExercise(learner, chunk);
+        if (isWanted()) setStateFromGeneratedExercises(exercises, chunk);
+      }),
+    );
+    if (isWanted()) setExerciseCards(getCards);
+  }
+
+  async function practise(list: WordUsageLevel | undefined) {
+    if (!list || !account?.mainLanguage) return setDrawing({ state: 'noWords' });
+    const learner = { ...account, mainLanguage: account.mainLanguage };
+    lastDrawing.current += 1;
+    const ownDrawing = lastDrawing.current;
+    setDrawing({ list, state: 'running' });
+    const words = await generateCandidateWordsFromProgress(learner, list).catch((error) =>
+      console.error('The words could not be read:', error),
+    );
+    if (ownDrawing !== lastDrawing.current) return;
+    if (!words?.length) return setDrawing({ list, state: words ? 'noWords' : 'failed' });
+    setDrawing({ list, state: 'done' });
+    splitExerciseGenerationIntoChunks(learner, words);
+  }
+
+  const open = useEffectEvent(() => practise(firstList));
+  useEffect(() => {
+    open();
+    return () => {
+      lastDrawing.current += 1;
+    };
+  }, []);
+
   /** Nobody waits for it: a report that fails only means that the words are scored as before. */
-  function reportKnownWords() {
-    const words = unreported.current.map(({ textLearn, tag }) => ({
-      word: textLearn,
-      tag,
-      exerciseCountIncrease: 1,
-      usedCountIncrease: 0,
-      seenCountIncrease: 0,
-    }));
-    unreported.current = [];
+  const reportKnownWords = useEffectEvent(() => {
+    const words = cards
+      .filter(({ tryNumber }) => tryNumber === 0)
+      .map(({ answer, posTag }) => ({
+        word: answer,
+        tag: posTag,
+        exerciseCountIncrease: 1,
+        usedCountIncrease: 0,
+        seenCountIncrease: 0,
+      }));
     if (!account?.mainLanguage || words.length === 0) return;
     updateWordProgress(account.mainLanguage, words).catch((error) =>
       console.error('Failed to update Word Progress', error),
     );
-  }
-
-  useEffect(() => {
-    practise();
-    return () => {
-      round.current += 1;
-      reportKnownWords();
-    };
-  }, []);
-
+  });
   useEffect(() => {
     if (hasFinished) reportKnownWords();
   }, [hasFinished]);
 
+  const isEmpty = exerciseCards.length === 0;
   return {
-    queue,
     currentCard,
+    progress,
     hasFinished,
-    isLoading: state === 'choosing' || (!currentCard && queue.awaited > 0),
-    state: hasNoCards ? 'failed' : state,
+    isLoading: isEmpty ? drawing.state === 'running' : !currentCard && !hasFinished,
+    /** Words for which no exercise could be written count as a failure too. */
+    drawing: isEmpty && drawing.state === 'done' ? { ...drawing, state: 'failed' } : drawing,
+    count: cards.length,
     /** Exercises whose answer was never wrong. */
-    firstTries: queue.cards.filter(({ answer }) => !wrongAnswers.includes(answer)).length,
+    firstTries: cards.filter(({ answer }) => !wrongAnswers.includes(answer)).length,
     onIncorrect: () =>
       currentCard && setWrongAnswers((answers) => [...answers, currentCard.answer]),
-    onFlyOut(isWrong = false) {
-      if (!isWrong && currentCard?.tryNumber === 0) unreported.current.push(currentCard.word);
-      setQueue(isWrong ? answerWrong : answerRight);
+    onFlyOut: (isWrong = false) => setExerciseCards(isWrong ? answerWrong : answerRight),
+    restart() {
+      lastDrawing.current += 1;
+      setDrawing({ state: 'done' });
+      setExerciseCards(restart);
     },
-    restart: () => setQueue(restart),
-    retry: () => practise(),
+    retry: () => practise(drawing.list),
     /** Goes on with the words that are being learnt. */
     more: () => practise(WORD_USAGE_LEVEL.LEARNING),
   };

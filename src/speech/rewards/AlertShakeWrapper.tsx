@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { isMobile } from '@/core/platform/device/device';
@@ -19,13 +19,9 @@ export function AlertShakeWrapper(props: AlertShakeWrapperProps) {
   const { animateCondition, soundOn = true, style, children } = props;
   const [offset] = useState(() => new Animated.Value(0));
   const isStill = useReducedMotion();
-  const onEnd = useRef(props.onAnimationEnd);
-  useEffect(() => {
-    onEnd.current = props.onAnimationEnd;
-  });
+  const onEnd = useEffectEvent(() => props.onAnimationEnd?.());
 
-  useEffect(() => {
-    if (!animateCondition) return;
+  const startShake = useEffectEvent(() => {
     const move = (toValue: number, duration: number) =>
       Animated.timing(offset, {
         toValue: isStill ? 0 : toValue,
@@ -36,9 +32,12 @@ export function AlertShakeWrapper(props: AlertShakeWrapperProps) {
     if (soundOn) soundManager.playSoundByName(SoundEnums.MESSAGE_INCORRECT);
     shake.start(() => {
       offset.setValue(0);
-      onEnd.current?.();
+      onEnd();
     });
     return () => shake.stop();
+  });
+  useEffect(() => {
+    if (animateCondition) return startShake();
   }, [animateCondition]);
 
   return (

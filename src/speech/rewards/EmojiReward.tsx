@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -48,9 +48,10 @@ export function EmojiReward(props: EmojiRewardProps) {
   const [isOver, setOver] = useState(false);
   const chosen = emoji[hashNumber % emoji.length] ?? '';
 
-  useEffect(() => {
+  const onMount = useEffectEvent(() => {
     if (isWithTutor) props.onDisabledMount?.();
-  }, []);
+  });
+  useEffect(() => onMount(), []);
 
   const start = () => {
     if (soundOn) soundManager.playSoundByName(SoundEnums.MESSAGE_CORRECT);
@@ -66,7 +67,7 @@ export function EmojiReward(props: EmojiRewardProps) {
       {!isOver &&
         !isWithTutor &&
         Array.from({ length: count }, (_, place) => (
-          <FlyingEmoji
+          <Emoji
             // biome-ignore lint/suspicious/noArrayIndexKey: they are alike and keep their places
             key={place}
             goesRight={place % 2 === 0}
@@ -75,13 +76,13 @@ export function EmojiReward(props: EmojiRewardProps) {
             onEnd={place === 0 ? end : undefined}
           >
             <Text size={emojiSize}>{chosen}</Text>
-          </FlyingEmoji>
+          </Emoji>
         ))}
     </View>
   );
 }
 
-type FlyingEmojiProps = {
+type EmojiProps = {
   goesRight: boolean;
   isStill: boolean;
   onStart?: () => void;
@@ -89,7 +90,8 @@ type FlyingEmojiProps = {
   children: ReactNode;
 };
 
-function FlyingEmoji({ goesRight, isStill, onStart, onEnd, children }: FlyingEmojiProps) {
+/** One of those that fly. */
+function Emoji({ goesRight, isStill, onStart, onEnd, children }: EmojiProps) {
   const { width } = useWindowDimensions();
   const isMotionReduced = useReducedMotion();
   const [values] = useState(() => ({
@@ -99,7 +101,8 @@ function FlyingEmoji({ goesRight, isStill, onStart, onEnd, children }: FlyingEmo
     degrees: new Animated.Value(0),
   }));
 
-  useEffect(() => {
+  const land = useEffectEvent(() => onEnd?.());
+  const fly = useEffectEvent(() => {
     if (isStill) return;
     const move = (value: Animated.Value, toValue: number, easing?: (time: number) => number) =>
       Animated.timing(value, {
@@ -121,9 +124,10 @@ function FlyingEmoji({ goesRight, isStill, onStart, onEnd, children }: FlyingEmo
       }),
     ]);
     onStart?.();
-    flight.start(({ finished }) => finished && onEnd?.());
+    flight.start(({ finished }) => finished && land());
     return () => flight.stop();
-  }, []);
+  });
+  useEffect(() => fly(), []);
 
   const rotate = values.degrees.interpolate({
     inputRange: [-360, 360],
