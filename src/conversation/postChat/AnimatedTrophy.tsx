@@ -58,7 +58,12 @@ export function AnimatedTrophy(props: AnimatedTrophyProps) {
   const cheer = useEffectEvent(() => {
     const endPosition = (fireworkLoops + 1) * FIREWORK_DURATION;
     const wholeShow = { type: 'ms', startPosition: 0, endPosition } as const;
-    soundManager.playSoundByName(SoundEnums.SKILL_PROGRESS_count_CROWD_CHEER, 0.5, wholeShow, 1000);
+    soundManager.playSoundByName(
+      SoundEnums.SKILL_PROGRESS_FIREWORKS_CROWD_CHEER,
+      0.5,
+      wholeShow,
+      1000,
+    );
   });
   useEffect(() => {
     if (age === 0) cheer();

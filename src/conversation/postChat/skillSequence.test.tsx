@@ -41,8 +41,10 @@ async function play(skills: SkillChange[], seconds: number) {
   render(<Show skills={skills} onStep={onStep} />);
   const layout = { nativeEvent: { layout: { width: 300, height: 64 } } };
   for (let time = 0; time < seconds; time += 0.1) {
-    const [bar] = screen.getAllByLabelText(/./);
-    for (const part of [bar, screen.getByText(bar.props['aria-label'])]) {
+    for (const part of [
+      ...screen.getAllByLabelText(/^[a-z]+$/),
+      ...screen.getAllByText(/^[a-z]+$/),
+    ]) {
       fireEvent(part, 'layout', layout);
     }
     await act(() => jest.advanceTimersByTimeAsync(100));
