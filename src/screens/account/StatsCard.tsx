@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { StreakDotFillType } from '@/core/records/progress';
-import type { Achievement } from '@/learning/achievements';
+import type { Achievement, StreakDotFillType } from '@/core/records/progress';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
