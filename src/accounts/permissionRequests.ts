@@ -1,3 +1,4 @@
+import { acceptedWrite } from '@/core/backend/acceptedWrite';
 import { APP_NAME } from '@/core/config/constants';
 import { firebaseCollection } from '@/core/config/dataNames';
 import { platformDB } from '@/core/platform/cloud/app';
@@ -35,9 +36,10 @@ export async function askMsgPermission(uid: string, shouldSetReminder = true) {
 
 async function updateUserAcceptedNotifications(uid: string, shouldSetReminder: boolean) {
   const token = await getPushToken();
-  await platformDocUpdate(platformDoc(platformDB(), firebaseCollection.userAccount, uid), {
+  const write = platformDocUpdate(platformDoc(platformDB(), firebaseCollection.userAccount, uid), {
     acceptedNotifications: true,
     token,
     ...(shouldSetReminder && { remindersHour: DEFAULT_REMINDER_HOUR }),
   });
+  await acceptedWrite(write);
 }

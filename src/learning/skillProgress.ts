@@ -25,6 +25,8 @@ export async function getAllActiveUserProgressSkills(
   accent: AccentCode,
 ): Promise<SkillProgress[]> {
   const skills = await platformGetDocs(skillsCollection(user.uid, accent));
+  // Without the server's word, mastered skills would look untouched.
+  if (skills.metadata.fromCache) throw new Error("The learner's skills are out of reach.");
   return skills.docs.map(readSkillProgress);
 }
 

@@ -1,13 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
+import { trackActivity } from '@/accounts/tracking/tracking';
 import { createFirebaseEntry } from '@/core/backend/dataOperations';
 import type { AuthUser } from '@/core/records/account';
 import { userAtom } from '@/core/state/appAtoms';
 import { transcriptIdAtom } from '@/core/state/chatScreenAtoms';
+import { getString } from '@/core/storage/keyValueStore';
+import { showToast } from '@/ui/dialogs/toast';
 import { FeedbackModal } from './FeedbackModal';
 
 jest.mock('@/core/backend/dataOperations');
 jest.mock('@/accounts/tracking/tracking');
+jest.mock('@/ui/dialogs/toast');
 
 const store = getDefaultStore();
 const onClose = jest.fn();
@@ -53,19 +57,19 @@ test('a text and a choice are sent, and the dialog thanks before it closes', asy
 });
 
 test.each([
-  ['is refused', () => Promise.resolve('error')],
-  ['never arrives', () => new Promise<string>(() => {})],
-])('feedback that %s is not thanked for, and stays in the form', async (_what, send) => {
+  ['waits for a connection', () => new Promise<string>(() => {}), 0],
+  ['is refused', () => Promise.resolve('error'), 1],
+])('feedback that %s holds nobody up; only a refusal is told', async (_what, send, toasts) => {
   jest.mocked(createFirebaseEntry).mockImplementation(send);
   render(<FeedbackModal visible showThanks submitOnCloseTimeout={2000} onClose={onClose} />);
   answer();
   fireEvent.press(submit());
-  await pass(10000);
-  expect(screen.getByRole('alert')).toBeVisible();
-  expect([hasThanks(), onClose.mock.calls]).toEqual([false, []]);
-  expect(like()).toHaveDisplayValue('the tutor');
-  expect(submit()).toBeEnabled();
-  fireEvent.press(screen.getByText('Close'));
+  expect(trackActivity).toHaveBeenCalledTimes(1);
+  await pass(2000);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect([getString('like'), getString('dislike')]).toEqual([undefined, undefined]);
+  await pass(60_000);
+  expect(showToast).toHaveBeenCalledTimes(toasts);
 });
 
 test('within a chat the form keeps what was typed, and is empty right after sending', async () => {

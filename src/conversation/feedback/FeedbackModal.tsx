@@ -49,7 +49,7 @@ export function FeedbackModal(props: FeedbackModalProps) {
         </Text>
         <Questions {...props} feedback={feedback} />
         <Submit feedback={feedback} />
-        <Outcome {...props} feedback={feedback} />
+        <Thanks {...props} feedback={feedback} />
       </ScrollView>
     );
   }
@@ -68,7 +68,7 @@ export function FeedbackModal(props: FeedbackModalProps) {
             </Button>
             <Submit feedback={feedback} />
           </Group>
-          <Outcome {...props} feedback={feedback} />
+          <Thanks {...props} feedback={feedback} />
         </View>
       }
     >
@@ -112,30 +112,17 @@ function Questions({ feedback, nonModal, ...own }: PartProps) {
 function Submit({ feedback }: { feedback: Feedback }) {
   const t = useText();
   return (
-    <Button
-      disabled={!feedback.canSend}
-      loading={feedback.step === 'sending'}
-      onPress={feedback.send}
-      style={styles.submit}
-    >
+    <Button disabled={!feedback.canSend} onPress={feedback.send} style={styles.submit}>
       {t(texts, 'submitButton')}
     </Button>
   );
 }
 
-/** Thanks the learner, or says that nothing was sent. */
-function Outcome({ feedback, showThanks }: PartProps) {
+function Thanks({ feedback, showThanks }: PartProps) {
   const t = useText();
-  if (feedback.step === 'failed') {
-    return (
-      <Text role="alert" status="danger" style={styles.outcome}>
-        {t('common.', 'error')}
-      </Text>
-    );
-  }
-  if (feedback.step !== 'sent' || !showThanks) return null;
+  if (!feedback.isSubmitted || !showThanks) return null;
   return (
-    <Text role="status" style={styles.outcome}>
+    <Text role="status" style={styles.thanks}>
       {t(texts, `randomThanks.${feedback.thanks}`)}
     </Text>
   );
@@ -147,5 +134,5 @@ const styles = StyleSheet.create({
   footer: { gap: SPACER_SIZE.sm },
   buttons: { gap: SPACER_SIZE.sm },
   submit: { alignSelf: 'flex-end' },
-  outcome: { textAlign: 'right' },
+  thanks: { textAlign: 'right' },
 });

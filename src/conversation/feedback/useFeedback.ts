@@ -1,16 +1,17 @@
 import { nativeApplicationVersion } from 'expo-application';
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { trackActivity } from '@/accounts/tracking/tracking';
 import { createFirebaseEntry } from '@/core/backend/dataOperations';
 import { adPlatforms, mixpanelEvents } from '@/core/config/constants';
 import { CHAT_HELPER_KEY_IDS, firebaseCollection } from '@/core/config/dataNames';
-import { DATABASE_WAIT_MS } from '@/core/config/waits';
 import { userAtom } from '@/core/state/appAtoms';
 import { transcriptIdAtom } from '@/core/state/chatScreenAtoms';
+import { remove } from '@/core/storage/keyValueStore';
 import { useSyncState } from '@/core/storage/useSyncState';
 import { getRandomSubarray } from '@/core/utils/random';
-import { withTimeout } from '@/core/utils/timing';
+import { t } from '@/i18n/text';
+import { showToast } from '@/ui/dialogs/toast';
 
 const keys = CHAT_HELPER_KEY_IDS.feedback;
 
@@ -22,68 +23,61 @@ const sadness = ['Very sad', 'Somewhat sad', 'Not sad at all'];
 /** Phones have a version; the web app is always the newest, and tells how it was reached. */
 const getAppVersion = () => nativeApplicationVersion ?? globalThis.location?.protocol ?? 'unknown';
 
-type Options = { onClose: () => void; submitOnCloseTimeout?: number };
+const getRandomThanksNumber = () => getRandomSubarray([0, 1, 2] as const)[0] ?? 0;
+
+type Options = { onClose: () => void; nonModal?: boolean; submitOnCloseTimeout?: number };
 
 /** The half-written answers, which survive the form being hidden, and their way to the makers. */
-export function useFeedback({ onClose, submitOnCloseTimeout: closeDelay = 0 }: Options) {
+export function useFeedback({ onClose, nonModal, submitOnCloseTimeout: closeDelay = 0 }: Options) {
   const user = useAtomValue(userAtom);
   const chatId = useAtomValue(transcriptIdAtom);
   const [like, setLike] = useSyncState('', keys.like);
   const [dislike, setDislike] = useSyncState('', keys.dislike);
   const [howSad, setHowSad] = useSyncState(NO_CHOICE, keys.howSad);
-  const [step, setStep] = useState<'writing' | 'sending' | 'failed' | 'sent'>('writing');
+  const [isSubmitted, setSubmitted] = useState(false);
   const [thanks, setThanks] = useState<0 | 1 | 2>(0);
-  const isBusy = step === 'sending' || step === 'sent';
 
   const empty = () => {
     setLike('');
     setDislike('');
     setHowSad(NO_CHOICE);
+    if (!nonModal) [keys.like, keys.dislike].forEach(remove);
     onClose();
   };
   const close = () => {
-    if (step === 'sending') return;
-    setStep('writing');
+    setSubmitted(false);
     empty();
   };
 
-  const send = async () => {
+  const send = () => {
     const answer = sadness[howSad];
-    if (!user || !answer) return;
-    setStep('sending');
+    if (!user || !answer || isSubmitted) return;
+    report(answer);
     const misc = {
       howSad: answer,
       version: getAppVersion(),
       ...(chatId && { transcriptId: chatId }),
     };
-    const entry = createFirebaseEntry(
-      { like, dislike, misc },
-      user,
-      firebaseCollection.userFeedback,
+    // Nobody waits: without a connection the database keeps the entry until there is one.
+    createFirebaseEntry({ like, dislike, misc }, user, firebaseCollection.userFeedback).then(
+      (id) => id === 'error' && showToast({ type: 'error', text1: t('common.', 'error') }),
     );
-    const isStored = await withTimeout(entry, DATABASE_WAIT_MS).then(
-      (id) => id !== 'error',
-      () => false,
-    );
-    if (!isStored) return setStep('failed');
-    report(answer);
-    setThanks(getRandomSubarray([0, 1, 2] as const)[0] ?? 0);
-    setStep('sent');
+    setThanks(getRandomThanksNumber());
+    setSubmitted(true);
     if (!closeDelay) empty();
   };
 
+  const thanksPeriod = closeDelay || (user?.isAnonymous ? 6000 : 3000);
+  const endThanks = useEffectEvent(() => (closeDelay ? close() : setSubmitted(false)));
   useEffect(() => {
-    if (step !== 'sent') return;
-    const thanksPeriod = user?.isAnonymous ? 6000 : 3000;
-    const timer = closeDelay
-      ? setTimeout(close, closeDelay)
-      : setTimeout(() => setStep('writing'), thanksPeriod);
+    if (!isSubmitted) return;
+    const timer = setTimeout(() => endThanks(), thanksPeriod);
     return () => clearTimeout(timer);
-  }, [step]);
+  }, [isSubmitted, thanksPeriod]);
 
   return {
-    ...{ like, setLike, dislike, setDislike, howSad, setHowSad, step, thanks, send, close },
-    canSend: like + dislike !== '' && howSad !== NO_CHOICE && !isBusy,
+    ...{ like, setLike, dislike, setDislike, howSad, setHowSad, isSubmitted, thanks, send, close },
+    canSend: like + dislike !== '' && howSad !== NO_CHOICE && !isSubmitted,
   };
 }
 

@@ -12,7 +12,7 @@ import {
 } from '../platform/cloud/database';
 import type { AccentCode, AuthUser } from '../records/account';
 import { removeEmojis } from '../utils/text';
-import { withTimeout } from '../utils/timing';
+import { acceptedWrite } from './acceptedWrite';
 import { fullApiRoutes } from './apiRoutes';
 import { db } from './backend';
 import { fetchFromAPI } from './fetchFromAPI';
@@ -37,9 +37,6 @@ export async function createFirebaseEntry(
 
 const accountOf = (uid: string) => platformDoc(db, firebaseCollection.userAccount, uid);
 
-/** Without a connection a write stays open; it still arrives once there is one. */
-const WRITE_WAIT_MS = 5000;
-
 /** Notes that the learner has accepted the legal documents. If that fails, the app asks again. */
 export async function updateLegalAgreementTimestamp(uid: string): Promise<void> {
   try {
@@ -47,7 +44,7 @@ export async function updateLegalAgreementTimestamp(uid: string): Promise<void> 
       termsAcceptedDate: platformServerTimestamp(),
       privacyAcceptedDate: platformServerTimestamp(),
     });
-    await withTimeout(write, WRITE_WAIT_MS);
+    await acceptedWrite(write);
   } catch (error) {
     console.error('UpdateLegal modal timestampt error\n', error);
   }

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { accountProvider } from '@/core/config/dataNames';
 import { isMobile } from '@/core/platform/device/device';
-import type { AuthUser, UserAccount } from '@/core/records/account';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { getAccountProvider } from '@/core/utils/account';
 import { useText } from '@/i18n/useText';
@@ -15,13 +14,11 @@ import { CredentialsSection } from './CredentialsSection';
 import { DisplaySection } from './DisplaySection';
 import { FeedbackSection } from './FeedbackSection';
 import { LanguageSection } from './LanguageSection';
+import type { LearnerProps } from './learnerProps';
 import { NotificationsSection } from './NotificationsSection';
 import { PrivacySection } from './PrivacySection';
 
 const VERSION = 'v2.7.0';
-
-/** What every section works on: who is signed in, and their record. */
-export type LearnerProps = { user: AuthUser; account: UserAccount };
 
 const sections = {
   credentials: CredentialsSection,

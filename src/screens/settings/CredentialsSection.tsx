@@ -5,7 +5,7 @@ import { PasswordForEmailInput } from '@/accounts/inputs/PasswordForEmailInput';
 import { ReauthModal } from '@/accounts/ReauthModal';
 import { useText } from '@/i18n/useText';
 import { Spacer } from '@/ui/base/Spacer';
-import type { LearnerProps } from './AccountSettings';
+import type { LearnerProps } from './learnerProps';
 import { SettingsBox } from './SettingsBox';
 import { SettingsSavedButton } from './SettingsSavedButton';
 import { useCredentials } from './useCredentials';

@@ -8,7 +8,6 @@ import { defaultPronunciationValue } from '@/speech/segmentation';
 import { Spacer } from '@/ui/base/Spacer';
 import { Select } from '@/ui/controls/Select';
 import { LanguageSelect } from '@/ui/languages/LanguageSelect';
-import type { LearnerProps } from './AccountSettings';
 import {
   canSaveLanguages,
   chooseLearnLanguage,
@@ -18,6 +17,7 @@ import {
   saveLanguages,
   unknowableAccents,
 } from './languageChoice';
+import type { LearnerProps } from './learnerProps';
 import { SettingsBox } from './SettingsBox';
 import { SettingsSavedButton } from './SettingsSavedButton';
 

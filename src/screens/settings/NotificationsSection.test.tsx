@@ -31,6 +31,7 @@ function open(remindersHour: number | undefined, permission: 'GRANTED' | 'DENIED
 
 beforeEach(() => {
   jest.clearAllMocks();
+  jest.mocked(updateUserAccount).mockResolvedValue();
   getDefaultStore().set(askedMsgPermissionsAtom, false);
 });
 

@@ -2,27 +2,24 @@ import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { askMsgPermission } from '@/accounts/permissionRequests';
+import { acceptedWrite } from '@/core/backend/acceptedWrite';
 import { updateUserAccount } from '@/core/backend/dataOperations';
 import {
   permissionResult,
   platformCheckMsgPermission,
 } from '@/core/platform/permissions/permissions';
 import { askedMsgPermissionsAtom } from '@/core/state/appAtoms';
-import { withTimeout } from '@/core/utils/timing';
 import { useText } from '@/i18n/useText';
 import { Spacer } from '@/ui/base/Spacer';
 import { Text } from '@/ui/base/Text';
 import { Select } from '@/ui/controls/Select';
 import { NotificationPermissionModal } from '@/ui/dialogs/NotificationPermissionModal';
-import type { LearnerProps } from './AccountSettings';
+import type { LearnerProps } from './learnerProps';
 import { DEFAULT_HOUR, formatHour, getReminderHours } from './reminderHours';
 import { SettingsBox, SettingsRow } from './SettingsBox';
 import { SettingsSavedButton } from './SettingsSavedButton';
 
 const texts = 'components.SettingsTabs.NotificationTab.';
-
-/** Time to answer the system's question; without a connection the database would wait for ever. */
-const PERMISSION_WAIT_MS = 30000;
 
 /** When the daily reminder comes; on phones only. */
 export function NotificationsSection({ user, account }: LearnerProps) {
@@ -43,13 +40,13 @@ export function NotificationsSection({ user, account }: LearnerProps) {
     const permission = await askMsgPermission(user.uid, false);
     setHasAsked(true);
     if (permission !== permissionResult.GRANTED) throw new Error('Notifications are not allowed');
-    await updateUserAccount({ remindersHour: hour }, user);
+    await acceptedWrite(updateUserAccount({ remindersHour: hour }, user));
   };
 
   const save = async () => {
     setStatus('saving');
     try {
-      await withTimeout(storeHour(), PERMISSION_WAIT_MS);
+      await storeHour();
       setStatus('saved');
     } catch (error) {
       console.error('The reminder could not be saved', error);

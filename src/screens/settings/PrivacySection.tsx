@@ -16,7 +16,7 @@ import { Button } from '@/ui/controls/Button';
 import { showAlert } from '@/ui/dialogs/alert';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import type { LearnerProps } from './AccountSettings';
+import type { LearnerProps } from './learnerProps';
 import { SettingsBox, SettingsRow } from './SettingsBox';
 
 const texts = 'components.SettingsTabs.PrivacyTab.';

@@ -33,21 +33,21 @@ export function getCredentialChanges(
 export const hasShortPassword = ({ password }: CredentialChanges) =>
   password !== undefined && !passwordRequirements.every(({ isMet }) => isMet(password));
 
-/**
- * What may be refused comes first, so that a refusal leaves everything as it was. `onNewEmail` hears
- * of the address at once, as the password after it may still fail.
- */
+/** `onStored` hears of name and address at once, as what comes after them may still fail. */
 export async function storeCredentials(
   user: AuthUser,
   { name, email, password }: CredentialChanges,
-  onNewEmail: (email: string) => void,
+  onStored: (stored: Partial<Credentials>) => void,
 ): Promise<void> {
+  if (name) {
+    await platformUpdateProfile(user, { displayName: name });
+    onStored({ name });
+  }
   if (email) {
     await platformUpdateEmail(user, email);
-    onNewEmail(email);
+    onStored({ email });
   }
   if (password) await platformUpdatePassword(user, password);
-  if (name) await platformUpdateProfile(user, { displayName: name });
 }
 
 const explanations: Record<string, TextKey> = {

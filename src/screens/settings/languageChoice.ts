@@ -2,10 +2,10 @@ import {
   updateConversationLevelUserAccount,
   updateLanguageUserAccount,
 } from '@/accounts/record/userAccountWriters';
-import { BACKEND_WAIT_MS, DATABASE_WAIT_MS } from '@/core/config/waits';
+import { acceptedWrite } from '@/core/backend/acceptedWrite';
+import { BACKEND_WAIT_MS } from '@/core/config/waits';
 import type { AccentCode, AuthUser, UserAccount } from '@/core/records/account';
 import type { LevelId } from '@/core/records/levels';
-import { withTimeout } from '@/core/utils/timing';
 
 /** What the language section is set to. Nothing is saved while a language is missing. */
 export type LanguageChoice = { learn?: AccentCode; known?: AccentCode; level?: LevelId };
@@ -58,7 +58,7 @@ export async function saveLanguages(choice: LanguageChoice, learner: Learner): P
   // The writers put each new entry into the record that they get, even if it is never stored.
   const record = { ...account, skillMetadata: { ...account.skillMetadata } };
   if (hasNewLanguage(choice, account)) {
-    await withTimeout(updateLanguageUserAccount(user, record, known, learn), DATABASE_WAIT_MS);
+    await acceptedWrite(updateLanguageUserAccount(user, record, known, learn));
   }
   if (!level || !hasNewLevel(choice, account)) return;
   const change = updateConversationLevelUserAccount({
@@ -68,5 +68,6 @@ export async function saveLanguages(choice: LanguageChoice, learner: Learner): P
     language: learn,
     isFreeModeEnabled,
   });
-  await withTimeout(change, BACKEND_WAIT_MS);
+  // A level's skills are read first, which fails without a connection before anything is written.
+  await acceptedWrite(change, BACKEND_WAIT_MS);
 }

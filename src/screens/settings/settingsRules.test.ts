@@ -1,4 +1,7 @@
-import { updateConversationLevelUserAccount } from '@/accounts/record/userAccountWriters';
+import {
+  updateConversationLevelUserAccount,
+  updateLanguageUserAccount,
+} from '@/accounts/record/userAccountWriters';
 import type { AuthUser, SkillEntry, UserAccount } from '@/core/records/account';
 import { type CredentialChanges, type CredentialsForm, getCredentialChanges } from './credentials';
 import {
@@ -44,8 +47,24 @@ test('the known language gives way when it is to be learnt, unless it is English
   expect(canSaveLanguages(asBefore, account)).toBe(false);
 });
 
+const learner = { user: {} as AuthUser, account, isFreeModeEnabled: false };
+
+test('languages that wait for a connection count as saved; refused ones do not', async () => {
+  jest.useFakeTimers();
+  const choice = { learn: 'esES', known: 'frFR' };
+  jest.mocked(updateLanguageUserAccount).mockReturnValueOnce(new Promise(() => {}));
+  const waiting = saveLanguages(choice, learner);
+  jest.runAllTimers();
+  await expect(waiting).resolves.toBeUndefined();
+  jest.useRealTimers();
+
+  jest.mocked(updateLanguageUserAccount).mockRejectedValueOnce(new Error('refused'));
+  await expect(saveLanguages(choice, learner)).rejects.toThrow('refused');
+});
+
 test('the conversation for a new level is asked for in the new known language', async () => {
-  const learner = { user: {} as AuthUser, account, isFreeModeEnabled: false };
+  jest.mocked(updateLanguageUserAccount).mockResolvedValue(undefined);
+  jest.mocked(updateConversationLevelUserAccount).mockResolvedValue(undefined);
   await saveLanguages({ learn: 'esES', known: 'frFR', level: 'B1' }, learner);
   expect(jest.mocked(updateConversationLevelUserAccount).mock.calls).toMatchObject([
     [{ conversationLevel: 'B1', language: 'esES', userAccount: { knownLanguage: 'frFR' } }],

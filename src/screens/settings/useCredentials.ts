@@ -54,15 +54,16 @@ export function useCredentials(user: AuthUser) {
     setStatus('saving');
     setError('');
     try {
-      await storeCredentials(user, changes, (email) => setStored((now) => ({ ...now, email })));
+      await storeCredentials(user, changes, (part) => {
+        setStored((now) => ({ ...now, ...part }));
+        if (part.name) publishUser(freshObject(user));
+      });
     } catch (failure) {
       logFailure('The credentials could not be saved', failure);
       return fail(explainFailure(failure));
     }
-    setStored((now) => ({ ...now, ...(changes.name && { name: changes.name }) }));
-    setForm((current) => ({ ...current, ...noPassword }));
+    if (changes.password) setForm((current) => ({ ...current, ...noPassword }));
     setStatus('saved');
-    if (changes.name) publishUser(freshObject(user));
   };
 
   const save = () => {
