@@ -71,7 +71,7 @@ test('level, language and theme outlast a reload; feedback arrives; signing out 
   services,
 }) => {
   test.slow();
-  await signInPractised(page, services);
+  const { email } = await signInPractised(page, services);
   await button(page, 'Account Settings').click();
   await choose(page, 'Choose your language level', 'Competent');
   await page.route('**/v3/chat/**', (route) => route.abort());
@@ -103,6 +103,12 @@ test('level, language and theme outlast a reload; feedback arrives; signing out 
   await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
   await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('themeNew'))).not.toBe('"dark"');
+
+  await page.getByText('Log in', { exact: true }).click();
+  await page.getByPlaceholder('name@example.com').fill(email);
+  await page.getByPlaceholder('Password').fill(PASSWORD);
+  await page.getByTestId('loginButton').click();
+  await expect(page).toHaveURL(/home$/);
 });
 
 test('a name changes at once; address and password after the old password', async ({
@@ -112,8 +118,10 @@ test('a name changes at once; address and password after the old password', asyn
   const { email } = await signInPractised(page, services);
   await button(page, 'Account Settings').click();
   await page.getByRole('textbox', { name: 'First Name' }).fill('Grace');
+  await page.getByPlaceholder('New Password', { exact: true }).fill('unrepeated2');
   await saveCredentials(page);
   await expect(page.getByText('Saved!')).toBeVisible();
+  await expect(page.getByPlaceholder('New Password', { exact: true })).toHaveValue('unrepeated2');
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Grace' })).toBeVisible();
 

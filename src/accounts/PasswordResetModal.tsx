@@ -1,5 +1,5 @@
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { modalVisibleAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
@@ -32,11 +32,13 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
   const isSent = state === 'sent';
 
   // Every opening starts afresh, whatever an earlier one is still waiting for.
-  useLayoutEffect(() => {
-    if (!visible) return;
+  const startAfresh = useEffectEvent(() => {
     opening.current += 1;
     setEmail(user?.email ?? '');
     setState('asking');
+  });
+  useLayoutEffect(() => {
+    if (visible) startAfresh();
   }, [visible]);
 
   const send = async () => {

@@ -1,7 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
@@ -56,10 +56,14 @@ export function Signup({ route, navigation }: SignupProps) {
   const mode = isLogin ? loginCategory.LOGIN : loginCategory.SIGNUP;
 
   usePreventRemove(true, () => {});
-  useEffect(() => {
-    // Without a record of theirs, someone who is signed in could go nowhere from here.
+  // Without a record of theirs, someone who is signed in could go nowhere from here.
+  const signOutIfStranded = useEffectEvent(() => {
     if (user && !account) authFB.signOut();
-  }, []);
+  });
+  useEffect(() => signOutIfStranded(), []);
+
+  const onDirectSignUp = ({ user: newUser }: SignInResult) =>
+    createUserAccount(newUser, account, FIRST_LANGUAGE, getInterfaceAccent());
 
   return (
     <View style={styles.screen}>
@@ -87,9 +91,7 @@ export function Signup({ route, navigation }: SignupProps) {
             setPassword={setPassword}
             error={trial.error}
             setInputIsFocused={setIsInputFocused}
-            onSignupSuccess={({ user: newUser }: SignInResult) =>
-              createUserAccount(newUser, account, FIRST_LANGUAGE, getInterfaceAccent())
-            }
+            onSignupSuccess={onDirectSignUp}
           />
           {Platform.OS === 'ios' && isInputFocused && <Spacer height={150} />}
           {!isLogin && !isKeyboardVisible && (
@@ -98,7 +100,7 @@ export function Signup({ route, navigation }: SignupProps) {
                 appearance="secondary"
                 size="large"
                 loading={trial.isStarting}
-                onPress={trial.start}
+                onPress={trial.onTryPress}
               >
                 {t('screens.signup.', 'tryIt')}
               </Button>
@@ -116,7 +118,7 @@ function useTrial(account: UserAccount | null, openConversation: () => void) {
   const [isStarting, setIsStarting] = useState(false);
   const [error, setError] = useState('');
 
-  const start = async () => {
+  const onTryPress = async () => {
     setIsStarting(true);
     setError('');
     try {
@@ -133,7 +135,7 @@ function useTrial(account: UserAccount | null, openConversation: () => void) {
       setIsStarting(false);
     }
   };
-  return { start, isStarting, error };
+  return { onTryPress, isStarting, error };
 }
 
 /** Nobody waits: the next screen finds the conversation once the backend has made it. */

@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { loginCategory } from '@/core/config/dataNames';
 import { isMobile } from '@/core/platform/device/device';
@@ -33,9 +33,10 @@ export function SignupModal(props: SignupModalProps) {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
 
-  useEffect(() => {
+  const closeOnceSignedUp = useEffectEvent(() => {
     if (visible && user && !user.isAnonymous) onClose();
-  }, [user]);
+  });
+  useEffect(() => closeOnceSignedUp(), [user]);
 
   return (
     <Modal

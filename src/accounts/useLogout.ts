@@ -18,5 +18,7 @@ export function useLogout(): () => void {
     resetChatSettings();
     resetChatList();
     resetApp();
+    // The screens start anew from the browser's address, which would lead the next learner back here.
+    globalThis.history?.replaceState(null, '', '/');
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PLACEHOLDERS } from '@/core/state/placeholders';
 import { checkEmailValidity } from '@/core/utils/text';
@@ -28,7 +28,8 @@ export function EmailInput(props: EmailInputProps) {
   const theme = useTheme();
   const focus = useFocusReport(onFocus);
 
-  useEffect(() => setEmailIsValid(checkEmailValidity(email)), [email]);
+  const reportValidity = useEffectEvent(setEmailIsValid);
+  useEffect(() => reportValidity(checkEmailValidity(email)), [email]);
 
   return (
     <TextField

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { AccentCode } from '@/core/records/account';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { getRandomSubarray } from '@/core/utils/random';
@@ -25,10 +25,8 @@ export function NameInput(props: NameInputProps) {
   const knownLanguage = useAtomValue(userAccountAtom)?.knownLanguage;
   const [example, setExample] = useState(() => getRandomFirstName(knownLanguage));
 
-  useEffect(() => {
-    const hasError = !nameIsValid(displayName);
-    if (hasError !== nameError) setNameError(hasError);
-  }, [displayName]);
+  const reportError = useEffectEvent(setNameError);
+  useEffect(() => reportError(!nameIsValid(displayName)), [displayName]);
 
   const changeName = (name: string) => {
     setDisplayName(name);

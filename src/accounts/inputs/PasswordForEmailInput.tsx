@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useText } from '@/i18n/useText';
 import { Card } from '@/ui/base/Card';
@@ -7,6 +7,7 @@ import { PasswordInput } from '@/ui/base/PasswordInput';
 import { Spacer } from '@/ui/base/Spacer';
 import { Button } from '@/ui/controls/Button';
 import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { PasswordResetModal } from '../PasswordResetModal';
 import { PasswordRequirement } from './PasswordRequirement';
@@ -23,6 +24,8 @@ type PasswordForEmailInputProps = {
   isRepeated?: boolean;
   label?: string;
   disableStrengthCheck?: boolean;
+  /** The rules always stand below the field, where there is no room for them to float above it. */
+  showsRulesBelow?: boolean;
   disableInvalidPasswordDisplay?: boolean;
   /** Offers a way out to someone who forgot the password. */
   canReset?: boolean;
@@ -41,7 +44,8 @@ export function PasswordForEmailInput(props: PasswordForEmailInputProps) {
   const error = checkPasswordError(password, mustEqual);
   const isErrorShown = error && password !== '' && !props.disableInvalidPasswordDisplay;
 
-  useEffect(() => setPasswordIsValid?.(!error), [error]);
+  const reportValidity = useEffectEvent((isValid: boolean) => setPasswordIsValid?.(isValid));
+  useEffect(() => reportValidity(!error), [error]);
 
   const changePassword = (text: string) => {
     setPassword(text);
@@ -68,22 +72,49 @@ export function PasswordForEmailInput(props: PasswordForEmailInputProps) {
           focus.onBlur();
         }}
       />
-      {isListOpen && !props.disableStrengthCheck && (
-        <RequirementList password={password} onPress={() => setIsListOpen(false)} />
+      {props.showsRulesBelow ? (
+        <View style={styles.below}>
+          <Requirements password={password} />
+        </View>
+      ) : (
+        isListOpen &&
+        !props.disableStrengthCheck && (
+          <FloatingRequirements password={password} onPress={() => setIsListOpen(false)} />
+        )
       )}
       {props.canReset && <ForgotPassword />}
     </View>
   );
 }
 
-/** Floats above the field and ticks off what a good password has. */
-function RequirementList({ password, onPress }: { password: string; onPress: () => void }) {
+/** Ticks off what a good password has. */
+function Requirements({ password }: { password: string }) {
   const theme = useTheme();
   const strength = getStrength(password);
   const strengthColor =
     strength === 100
       ? theme['color-primary-500']
       : theme[strength > 50 ? 'color-primary-400' : 'color-primary-200'];
+
+  return (
+    <>
+      <HorizontalProgressBar
+        progress={strength / 100}
+        height={5}
+        borderWidth={0}
+        fillColor={strengthColor}
+        unfilledColor={theme['background-basic-color-4']}
+      />
+      <Spacer size={10} />
+      {passwordRequirements.map(({ label, isMet }) => (
+        <PasswordRequirement key={label} label={label} meets={isMet(password)} />
+      ))}
+    </>
+  );
+}
+
+function FloatingRequirements({ password, onPress }: { password: string; onPress: () => void }) {
+  const theme = useTheme();
 
   return (
     <Pressable style={styles.list} onPress={onPress} hitSlop={100} tabIndex={-1}>
@@ -94,17 +125,7 @@ function RequirementList({ password, onPress }: { password: string; onPress: () 
         pressable={false}
         style={{ borderWidth: 1, borderColor: theme['color-primary-500'], marginBottom: 0 }}
       >
-        <HorizontalProgressBar
-          progress={strength / 100}
-          height={5}
-          borderWidth={0}
-          fillColor={strengthColor}
-          unfilledColor={theme['background-basic-color-4']}
-        />
-        <Spacer size={10} />
-        {passwordRequirements.map(({ label, isMet }) => (
-          <PasswordRequirement key={label} label={label} meets={isMet(password)} />
-        ))}
+        <Requirements password={password} />
       </Card>
     </Pressable>
   );
@@ -125,5 +146,6 @@ function ForgotPassword() {
 
 const styles = StyleSheet.create({
   block: { width: '100%', zIndex: 1 },
+  below: { marginTop: SPACER_SIZE.smd },
   list: { position: 'absolute', bottom: '100%', marginBottom: 4, width: '100%' },
 });

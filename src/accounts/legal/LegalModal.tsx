@@ -60,7 +60,7 @@ export function LegalModal(props: LegalModalProps) {
     setIsStoring(false);
   }, [visible]);
 
-  const agree = async () => {
+  const onAgree = async () => {
     setIsStoring(true);
     if (userId && account) await updateLegalAgreementTimestamp(userId);
     onContinue();
@@ -75,7 +75,7 @@ export function LegalModal(props: LegalModalProps) {
       cardStyle={styles.card}
       footer={
         <Group position="center" style={{ marginTop: SPACER_SIZE.sm }}>
-          <Button disabled={!hasAgreed} loading={isStoring} onPress={agree}>
+          <Button disabled={!hasAgreed} loading={isStoring} onPress={onAgree}>
             {t(PREFIX, 'button')}
           </Button>
         </Group>

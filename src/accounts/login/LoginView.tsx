@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -8,8 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
-import { loginCategory } from '@/core/config/dataNames';
+import { loginCategory, TEST_IDS } from '@/core/config/dataNames';
 import { isWeb } from '@/core/platform/device/device';
+import { objectHasProperty } from '@/core/utils/records';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
@@ -52,10 +53,11 @@ export function LoginView(props: LoginViewProps) {
   const usesPassword = !isReauth || props.accountProvider === 'password';
 
   useEffect(warmUpGoogle, []);
-  useEffect(() => setInputIsFocused?.(isInputFocused), [isInputFocused]);
+  const reportFocus = useEffectEvent(() => setInputIsFocused?.(isInputFocused));
+  useEffect(() => reportFocus(), [isInputFocused]);
 
   return (
-    <View testID="loginView" style={[styles.view, props.style]}>
+    <View testID={TEST_IDS.LOGIN_VIEW} style={[styles.view, props.style]}>
       <ErrorLine text={login.error} color={theme['color-danger-500']} />
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
@@ -79,6 +81,7 @@ export function LoginView(props: LoginViewProps) {
             setPasswordIsValid={setPasswordIsValid}
             mustEqual={repeatedPassword}
             disableStrengthCheck={!isSignup}
+            showsRulesBelow={props.signupModal}
             disableInvalidPasswordDisplay={!isSignup}
             canReset={!isSignup}
             onFocus={setIsPasswordFocused}
@@ -102,7 +105,11 @@ export function LoginView(props: LoginViewProps) {
           loading={login.busy.password}
         />
       )}
-      <OutsideProviders {...props} login={login} hidden={isInputFocused} />
+      <OutsideProviders
+        {...props}
+        login={login}
+        hidden={isInputFocused && !(isWeb && props.signupModal)}
+      />
       {props.signupModal === false && !isReauth && <ModeSwitch {...props} login={login} />}
     </View>
   );
@@ -147,7 +154,8 @@ function OutsideProviders({ login, hidden, ...props }: PartProps & { hidden: boo
   const [height, setHeight] = useState(0);
   const isReauth = props.loginRenderMethod === loginCategory.REAUTHENTICATE;
   const offers = (provider: string) =>
-    !isReauth || props.accountProvider?.toLowerCase() === provider;
+    !objectHasProperty(props, 'accountProvider') ||
+    props.accountProvider?.toLowerCase() === provider;
   const isIos = Platform.OS === 'ios';
   const look = {
     appearance: 'outline',
@@ -205,7 +213,7 @@ function ModeSwitch({ login, loginRenderMethod, switchLoginRenderMethod }: PartP
         weight="bold"
         color={theme['color-primary-default']}
         onPress={switchMode}
-        testID={isLogin ? 'switchToSignup' : 'switchToLogin'}
+        testID={isLogin ? TEST_IDS.SWITCH_TO_SIGNUP : TEST_IDS.SWITCH_TO_LOGIN}
         style={styles.switchLink}
       >
         {t(PREFIX, isLogin ? 'signup' : 'login')}

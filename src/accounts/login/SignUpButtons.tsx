@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { TEST_IDS } from '@/core/config/dataNames';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Button } from '@/ui/controls/Button';
@@ -52,7 +53,11 @@ export function SignUpButtons(props: SignUpButtonsProps) {
         style,
       ]}
       testID={
-        type === 'password' ? (emailLabel === 'login' ? 'loginButton' : 'signupButton') : undefined
+        type === 'password'
+          ? emailLabel === 'login'
+            ? TEST_IDS.LOGIN_BUTTON
+            : TEST_IDS.SIGNUP_BUTTON
+          : undefined
       }
     >
       {label()}

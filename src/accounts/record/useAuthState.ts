@@ -1,5 +1,5 @@
 import type { Auth } from 'firebase/auth';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isMobile } from '@/core/platform/device/device';
 import type { AuthUser } from '@/core/records/account';
 import { refreshFirebaseUser } from './refreshFirebaseUser';
@@ -16,14 +16,11 @@ export function useAuthState(
 ): AuthState {
   const [state, setState] = useState<AuthState>([null, true]);
 
-  useEffect(
-    () =>
-      followAuth(auth, (user) => {
-        onChange(user);
-        setState([user, false]);
-      }),
-    [auth],
-  );
+  const publish = useEffectEvent((user: AuthUser | null) => {
+    onChange(user);
+    setState([user, false]);
+  });
+  useEffect(() => followAuth(auth, (user) => publish(user)), [auth]);
   return state;
 }
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import * as database from '@/core/platform/cloud/database';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { LegalState } from '@/core/state/appAtoms';
-import { getString } from '@/core/storage/keyValueStore';
+import { getAllKeys, getString, set } from '@/core/storage/keyValueStore';
 import { trackIdentify, trackPeopleSet } from '../tracking/tracking';
 import { useUserData } from './useUserData';
 
@@ -105,6 +105,19 @@ test('each change of the one user object reaches the screens', async () => {
   await signIn(ada);
   expect(result.current.user).not.toBe(before);
   expect(result.current.user?.isAnonymous).toBe(false);
+});
+
+test("the end of a sign-in takes the learner's keys off the device, and leaves the device's", async () => {
+  const learners = ['cachedRouteParams_chat', 'literalTranslation_7', 'userName', 'like'];
+  const others = ['shownTutorial', 'likeNoKeyOfOurs'];
+  const kept = () => [...learners, ...others].filter((key) => getAllKeys().includes(key));
+  start();
+  await signIn(createUser('ada', { isAnonymous: true }));
+  for (const key of [...learners, ...others]) set(key, 'stored');
+  await signIn(createUser('ada'));
+  expect(kept()).toEqual([...learners, ...others]);
+  await signIn(null);
+  expect(kept()).toEqual(others);
 });
 
 test('a late answer about someone who has left does not bring them back', async () => {

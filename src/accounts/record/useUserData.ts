@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { authFB } from '@/core/backend/backend';
 import { firebaseCollection, KEYS_STRING } from '@/core/config/dataNames';
 import { isDevelopment } from '@/core/config/flags';
@@ -13,9 +13,10 @@ import {
 import { platformSetCookie } from '@/core/platform/device/device';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { LegalState, RemoteConfigValues } from '@/core/state/appAtoms';
-import { set } from '@/core/storage/keyValueStore';
+import { getBoolean, set } from '@/core/storage/keyValueStore';
 import { trackIdentify, trackPeopleSet } from '../tracking/tracking';
 import { followAccount } from './followAccount';
+import { forgetLearner } from './forgetLearner';
 import { withReadDefaults } from './recordDefaults';
 import { useAuthState } from './useAuthState';
 
@@ -40,9 +41,12 @@ export function useUserData(inputs: UserDataInputs) {
   const [user, authLoading] = useAuthState(authFB, inputs.setUser);
   const uid = user?.uid;
   const isAnonymous = user?.isAnonymous;
+  const hadUser = useRef(false);
 
-  useEffect(() => {
-    if (authLoading) return;
+  const followUser = useEffectEvent(() => {
+    // A sign-in may also have ended while the app was closed.
+    if (!user && (hadUser.current || getBoolean(KEYS_STRING.IS_LOGGED_IN))) forgetLearner();
+    hadUser.current = user !== null;
     rememberSignIn(user);
     if (!user) {
       setUserAccount(null);
@@ -53,12 +57,13 @@ export function useUserData(inputs: UserDataInputs) {
       setUserAccount(record && withReadDefaults(record, user, platform));
       setUserLoading(false);
     });
-  }, [authLoading, uid, isAnonymous]);
+  });
+  useEffect(() => (authLoading ? undefined : followUser()), [authLoading, uid, isAnonymous]);
 
   // Signing out makes the app wait again; this may come after the news that nobody is signed in.
   useEffect(() => {
     if (!authLoading && !user) setUserLoading(false);
-  }, [authLoading, user, userLoading]);
+  }, [authLoading, user, userLoading, setUserLoading]);
 
   // The analytics may know who the learner is once the terms are accepted.
   useEffect(() => {

@@ -5,6 +5,7 @@ import {
   platformSetFirebaseAnalyticsUserProperties,
 } from '@/core/platform/reports/analytics';
 import type { AuthUser, UserAccount } from '@/core/records/account';
+import { makeObjectContainOnlyStrings } from '@/core/utils/records';
 import {
   checkIfDifferentHash,
   getLoopsBasicProperties,
@@ -46,10 +47,7 @@ export function adPeopleSet(account: UserAccount, user: AuthUser, platforms?: Pl
 }
 
 function firebasePeopleSet(account: UserAccount, user: AuthUser): void {
-  const texts = Object.entries(getUserAccountServicesType(account, user))
-    .filter(([, value]) => value !== null)
-    .map(([name, value]) => [name, String(value)]);
-  const properties: Record<string, string> = Object.fromEntries(texts);
+  const properties = makeObjectContainOnlyStrings(getUserAccountServicesType(account, user));
   const { isDifferent, hash } = checkIfDifferentHash(adPlatforms.GOOGLE, properties, account);
   if (!isDifferent) return;
   platformSetFirebaseAnalyticsUserProperties(properties);

@@ -27,6 +27,8 @@ const placeInSecond = (key: string) => Number(key.split('_')[2] ?? 0);
 const oldestFirst = (a: string, b: string) =>
   timeOf(a) - timeOf(b) || placeInSecond(a) - placeInSecond(b);
 
+export const clearTrackData = () => queueKeys().forEach(remove);
+
 export function storeTrackData(record: TrackingRecord): void {
   const keys = queueKeys();
   const surplus = Math.max(keys.length - KEPT_BEFORE_A_STORE, 0);

@@ -3,7 +3,7 @@ import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import * as analytics from '@/core/platform/reports/analytics';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import { getAllKeys, getString, remove, set } from '@/core/storage/keyValueStore';
-import { mxTrack, trackActivity, trackPeopleSet } from './tracking';
+import { mxTrack, trackActivity, trackEnable, trackForget, trackPeopleSet } from './tracking';
 
 jest.mock('@/core/platform/reports/analytics');
 jest.mock('@/core/backend/dataOperations', () => ({
@@ -24,11 +24,13 @@ const queue = () =>
     .sort();
 const sent = () => services.platformMxTrack.mock.calls.map(([name]) => name);
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers({ now: NOW });
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   queue().forEach(remove);
+  services.platformEnableMixpanel.mockResolvedValue(true);
+  await trackEnable();
 });
 
 describe('the queue', () => {
@@ -40,6 +42,17 @@ describe('the queue', () => {
     trackActivity(event('live'));
     expect(sent().sort()).toEqual(['KLB_first', 'KLB_live', 'KLB_second']);
     expect(queue()).toEqual([]);
+  });
+
+  test('an event stays stored until the services listen, whatever is sent before', async () => {
+    trackForget();
+    trackActivity(event('userCreated'), 1);
+    trackActivity(event('page'));
+    services.platformEnableMixpanel.mockResolvedValueOnce(false);
+    await trackEnable();
+    expect([sent(), queue().length]).toEqual([['KLB_page'], 1]);
+    await trackEnable();
+    expect([sent(), queue()]).toEqual([['KLB_page', 'KLB_userCreated'], []]);
   });
 
   test.each([

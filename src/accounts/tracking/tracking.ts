@@ -1,16 +1,26 @@
 import {
   platformEnableFirebaseAnalytics,
   platformEnableMixpanel,
+  platformForgetAnalyticsUser,
   platformInitMeta,
   platformMxTrack,
 } from '@/core/platform/reports/analytics';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import { flattenForMixpanel } from '@/core/utils/records';
 import { adPeopleSet, analyticsPeopleSet, type RemoteConfig } from './people';
-import { sendRecord, storeTrackData, type TrackingRecord, trackStoredEvents } from './queue';
+import {
+  clearTrackData,
+  sendRecord,
+  storeTrackData,
+  type TrackingRecord,
+  trackStoredEvents,
+} from './queue';
 import { adIdentify, analyticsIdentify, type EventProperties, type Platforms } from './senders';
 
 const PROFILE_DELAY = 5000;
+
+/** Until the services listen, what they are handed only waits in memory, and is lost with the page. */
+let areServicesListening = false;
 
 /**
  * Reports a usage event. With a legal state other than 0 (terms accepted) the event waits in the
@@ -19,7 +29,7 @@ const PROFILE_DELAY = 5000;
 export function trackActivity(record: TrackingRecord, legalState = 0): void {
   const unsent = legalState === 0 ? sendRecord(record) : record;
   if (unsent) storeTrackData(unsent);
-  else trackStoredEvents();
+  else if (areServicesListening) trackStoredEvents();
 }
 
 /** Sends one event straight to the product analytics, under its own name. */
@@ -60,8 +70,22 @@ export function trackPeopleSet(
 }
 
 /** Switches the analytics services on, once the learner has accepted the terms. */
-export function trackEnable(): void {
-  platformInitMeta();
-  platformEnableMixpanel();
-  platformEnableFirebaseAnalytics();
+export async function trackEnable(): Promise<void> {
+  const services = [
+    platformInitMeta(),
+    platformEnableMixpanel(),
+    platformEnableFirebaseAnalytics(),
+  ];
+  const [, hasMixpanel] = await Promise.all(services);
+  // What waits for the terms is for the product analytics; a blocked advertiser holds nothing up.
+  if (!hasMixpanel) return;
+  areServicesListening = true;
+  trackStoredEvents();
+}
+
+/** Nothing of the learner who has left goes out in the name of whoever comes next. */
+export function trackForget(): void {
+  areServicesListening = false;
+  clearTrackData();
+  platformForgetAnalyticsUser();
 }

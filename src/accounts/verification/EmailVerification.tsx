@@ -1,7 +1,7 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { use, useEffect, useState } from 'react';
-import { AppState, Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { AppState, type AppStateStatus, Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { authFB } from '@/core/backend/backend';
 import { settings } from '@/core/config/settings';
@@ -50,13 +50,13 @@ export function EmailVerification() {
   const look = (step: Step) => (highlightedStep === step ? 'filled' : 'outline');
   const confirmSent = () => showToast({ type: 'success', text1: t(PREFIX, 'emailSent') });
 
-  const sendFirstMail = async () => {
-    if (!user || hasGotMail(user) || !(await mail.send())) return;
+  const sendFirstMail = useEffectEvent(async () => {
+    if (!user || hasGotMail(user) || !(await mail.sendEmail())) return;
     // Whoever signs up in a conversation is still there, and the note would cover its answers.
     if (navigation?.isFocused() !== false) confirmSent();
-  };
+  });
   const resend = async () => {
-    if (!(await mail.send())) return;
+    if (!(await mail.sendEmail())) return;
     setHighlightedStep('inbox');
     setIsSpamModalOpen(true);
   };
@@ -130,7 +130,7 @@ function useVerificationMail(user: AuthUser | null) {
   const account = useAtomValue(userAccountAtom);
   const [isSending, setIsSending] = useState(false);
 
-  const send = async (): Promise<boolean> => {
+  const sendEmail = async (): Promise<boolean> => {
     if (!user?.email) return false;
     setIsSending(true);
     try {
@@ -144,7 +144,7 @@ function useVerificationMail(user: AuthUser | null) {
       setIsSending(false);
     }
   };
-  return { send, isSending };
+  return { sendEmail, isSending };
 }
 
 /** The address is usually confirmed outside the app. */
@@ -153,10 +153,11 @@ function useRefreshOnReturn(user: AuthUser | null) {
   useEffect(() => {
     // A first conversation may go on above this screen, and would be lost with the page.
     if (!user || (isWeb && !isFocused)) return;
-    const subscription = AppState.addEventListener('change', (state) => {
+    const handleAppStateChange = (state: AppStateStatus) => {
       if (state !== 'active') return;
       checkVerification(user).catch((error) => console.warn('The address was not checked', error));
-    });
+    };
+    const subscription = AppState.addEventListener('change', handleAppStateChange);
     return () => subscription.remove();
   }, [user, isFocused]);
 }

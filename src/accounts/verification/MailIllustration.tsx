@@ -87,7 +87,7 @@ function useOneRun(): Animated.Value {
     });
     run.start();
     return () => run.stop();
-  }, []);
+  }, [time]);
   return time;
 }
 

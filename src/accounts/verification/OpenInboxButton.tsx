@@ -24,7 +24,7 @@ export function OpenInboxButton({ email, appearance, style, postPress }: OpenInb
   const domain = address.split('@')[1] ?? '';
   if (!address || (isWeb && !knownWebmailDomains.has(domain))) return null;
 
-  const open = async () => {
+  const openEmailInbox = async () => {
     try {
       await openInbox(domain, t('components.OpenInboxButton.', 'whichEmail'));
       postPress?.();
@@ -33,7 +33,7 @@ export function OpenInboxButton({ email, appearance, style, postPress }: OpenInb
     }
   };
   return (
-    <Button appearance={appearance} style={style} onPress={open}>
+    <Button appearance={appearance} style={style} onPress={openEmailInbox}>
       {t('components.OpenInboxButton.', 'openInbox')}
     </Button>
   );

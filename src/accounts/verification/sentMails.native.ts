@@ -4,3 +4,5 @@ import type { AuthUser } from '@/core/records/account';
 export const hasGotMail = (_user: AuthUser) => false;
 
 export const rememberMail = (_user: AuthUser) => {};
+
+export const forgetMails = () => {};

@@ -17,6 +17,7 @@ import {
 } from '@/core/platform/cloud/database';
 import type { Chat, MessageState } from '@/core/records/chat';
 import type { ChatMessage, ChatMessageContent } from '@/core/records/message';
+import { removeProperties } from '@/core/utils/records';
 import { hashString } from '@/core/utils/text';
 
 /** The chats of the API in use; ask at each access, since the start-up checks may switch it. */
@@ -81,7 +82,8 @@ export const toTranscriptWindow = (newestFirst: ChatMessage[]): Partial<ChatMess
   newestFirst
     .slice(0, LLM_MESSAGE_AMOUNT)
     .reverse()
-    .map(({ createdAt, updatedAt, ...message }) => JSON.parse(JSON.stringify(message)));
+    .map((message) => removeProperties(message, ['createdAt', 'updatedAt']))
+    .map((message) => JSON.parse(JSON.stringify(message)));
 
 /** The fields of a chat that starts anew, once its messages are deleted. */
 export const emptyTranscriptFields = (uid: string) =>

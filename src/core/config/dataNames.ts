@@ -222,6 +222,18 @@ export const CHAT_HELPER_KEY_IDS = {
   aiImageLoadingState: 'aiImageLoadingState',
 } as const;
 
+/** What automation finds the main views by. */
+export const TEST_IDS = {
+  LOGIN_VIEW: 'loginView',
+  LOGIN_BUTTON: 'loginButton',
+  SIGNUP_BUTTON: 'signupButton',
+  SWITCH_TO_LOGIN: 'switchToLogin',
+  SWITCH_TO_SIGNUP: 'switchToSignup',
+  PRECHAT_SCREEN: 'prechatScreen',
+  PRECHAT_START_BUTTON: 'prechatStartButton',
+  HOME_SCREEN: 'homeScreen',
+} as const;
+
 /** For the mails that the sign-in service sends itself. */
 export const actionCodeSettings: ActionCodeSettings = {
   url: settings.webAddress,

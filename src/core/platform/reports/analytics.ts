@@ -32,7 +32,11 @@ function createSender(service: Service) {
 
   return {
     isConfigured: load !== undefined,
-    switchOn: () => switchOn(),
+    /** Tells whether the service has loaded, or isn't in use. */
+    switchOn: async () => {
+      switchOn();
+      return !load || Boolean(await client);
+    },
     send: (call: (client: AnalyticsClient) => void) => {
       if (load) client.then((loaded) => loaded && call(loaded)).catch(warn);
     },
@@ -46,6 +50,11 @@ const meta = createSender('meta');
 export const platformEnableMixpanel = mixpanel.switchOn;
 export const platformEnableFirebaseAnalytics = firebase.switchOn;
 export const platformInitMeta = meta.switchOn;
+
+/** The services keep the user's id on the device. */
+export function platformForgetAnalyticsUser() {
+  for (const service of [mixpanel, firebase, meta]) service.send((client) => client.forget?.());
+}
 
 export const platformMxTrack = (name: string, properties?: Properties) =>
   mixpanel.send((client) => client.track(name, properties));

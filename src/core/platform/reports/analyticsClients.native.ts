@@ -9,6 +9,7 @@ async function loadMixpanel(): Promise<AnalyticsClient> {
   return {
     track: (name, properties) => mixpanel.track(name, properties),
     identify: (uid) => mixpanel.identify(uid),
+    forget: () => mixpanel.reset(),
     setProfile: (properties) => mixpanel.getPeople().set(properties),
   };
 }
@@ -21,6 +22,7 @@ async function loadFirebase(): Promise<AnalyticsClient> {
   return {
     track: (name, properties) => library.logEvent(analytics, name, properties),
     identify: (uid) => library.setUserId(analytics, uid),
+    forget: () => library.setUserId(analytics, null),
     setProfile: (properties) =>
       library.setUserProperties(analytics, properties as Record<string, string>),
   };
@@ -42,6 +44,7 @@ async function loadMeta(): Promise<AnalyticsClient> {
   return {
     track: (name, properties) => AppEventsLogger.logEvent(name, toMetaProperties(properties)),
     identify: (uid) => AppEventsLogger.setUserID(uid),
+    forget: () => AppEventsLogger.setUserID(null),
     setProfile: () => {},
   };
 }

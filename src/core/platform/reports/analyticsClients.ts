@@ -8,6 +8,7 @@ export type AnalyticsClient = {
   track: (name: string, properties?: Properties) => void;
   identify: (uid: string) => void;
   setProfile: (properties: Properties) => void;
+  forget?: () => void;
 };
 
 type Loader = () => Promise<AnalyticsClient>;
@@ -21,6 +22,7 @@ async function loadMixpanel(): Promise<AnalyticsClient> {
   return {
     track: (name, properties) => mixpanel.track(name, properties),
     identify: (uid) => mixpanel.identify(uid),
+    forget: () => mixpanel.reset(),
     setProfile: (properties) => mixpanel.people.set(properties),
   };
 }
@@ -31,6 +33,7 @@ async function loadFirebase(): Promise<AnalyticsClient> {
   return {
     track: (name, properties) => library.logEvent(analytics, name, properties),
     identify: (uid) => library.setUserId(analytics, uid),
+    forget: () => library.setUserId(analytics, null),
     setProfile: (properties) => library.setUserProperties(analytics, properties),
   };
 }
