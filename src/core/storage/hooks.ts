@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 /** Whether the on-screen keyboard is shown. */
@@ -25,11 +25,14 @@ export function useDebounce<Value>(value: Value, delayMs: number): Value {
   return settled;
 }
 
-/** What the value was before it last changed. */
+/** The value that was given at the render before this one. */
 export function usePrevious<Value>(value: Value): Value | undefined {
-  const [pair, setPair] = useState<{ current: Value; previous?: Value }>({ current: value });
-  if (!Object.is(pair.current, value)) setPair({ current: value, previous: pair.current });
-  return pair.previous;
+  'use no memo'; // every render counts, also one with the same value
+  const previous = useRef<Value>(undefined);
+  useEffect(() => {
+    previous.current = value;
+  });
+  return previous.current;
 }
 
 type AsyncState<Data> = { data: Data | null; loading: boolean; error: unknown };
@@ -39,18 +42,17 @@ type AsyncOptions<Args extends unknown[], Data> = {
   asyncFunctionArgs?: Args;
   /** After a success the function may run again only when this time has passed; 0 means never. */
   timeoutDelay?: number;
-  maxRetries?: number;
 };
 
 /** Runs the function when the screen opens and whenever it is another one. */
 export function useAsync<Data, Args extends unknown[] = []>(
   options: AsyncOptions<Args, Data>,
 ): AsyncState<Data> {
-  const { asyncFunction, asyncFunctionArgs, timeoutDelay = 0, maxRetries = 0 } = options;
+  const { asyncFunction, asyncFunctionArgs, timeoutDelay = 0 } = options;
   const [state, setState] = useState<AsyncState<Data>>({ data: null, loading: false, error: null });
   const nextRunAt = useRef(0);
 
-  useEffect(() => {
+  const run = useEffectEvent(() => {
     if (Date.now() < nextRunAt.current) return;
     let isWanted = true;
     const report = (result: AsyncState<Data>) => {
@@ -59,7 +61,7 @@ export function useAsync<Data, Args extends unknown[] = []>(
 
     const args = (asyncFunctionArgs ?? []) as Args;
     report({ data: null, loading: true, error: null });
-    withRetries(() => asyncFunction(...args), maxRetries).then(
+    asyncFunction(...args).then(
       (data) => {
         nextRunAt.current = timeoutDelay > 0 ? Date.now() + timeoutDelay : Number.POSITIVE_INFINITY;
         report({ data, loading: false, error: null });
@@ -69,22 +71,22 @@ export function useAsync<Data, Args extends unknown[] = []>(
     return () => {
       isWanted = false;
     };
-  }, [asyncFunction]);
+  });
+  useEffect(() => run(), [asyncFunction]);
   return state;
 }
 
-/** `useAsync` that tries again when the function fails. */
-export function useRetry<Data, Args extends unknown[] = []>(options: AsyncOptions<Args, Data>) {
-  return useAsync({ maxRetries: 2, ...options });
-}
-
-async function withRetries<Data>(run: () => Promise<Data>, retries: number): Promise<Data> {
-  try {
-    return await run();
-  } catch (error) {
-    if (retries === 0) throw error;
-    return withRetries(run, retries - 1);
-  }
+/** `useAsync` that counts its failures, up to `maxRetries`. Trying again is left to the caller. */
+export function useRetry<Data, Args extends unknown[] = []>({
+  maxRetries = 2,
+  ...options
+}: AsyncOptions<Args, Data> & { maxRetries?: number }) {
+  const state = useAsync(options);
+  const [failures, setFailures] = useState(0);
+  useEffect(() => {
+    if (state.error !== null) setFailures((count) => count + 1);
+  }, [state]);
+  return { ...state, failures: Math.min(failures, maxRetries) };
 }
 
 type ListChange<Item> = Item[] | ((list: Item[]) => Item[]);

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getWithExpires, setWithExpires } from './expiringStore';
-import { useAsync, useDebounce, useListState, useRetry } from './hooks';
+import { useAsync, useDebounce, useListState, usePrevious, useRetry } from './hooks';
 import { getString, remove, set } from './keyValueStore';
 import { useSavedRouteParams } from './useSavedRouteParams';
 import { useSyncState } from './useSyncState';
@@ -94,7 +94,7 @@ test('the handlers of a list see each other at once and leave the old list alone
   expect(initial).toEqual(['b', 'c']);
 });
 
-test('an asynchronous value reports its failure; with retries it tries again first', async () => {
+test('an asynchronous value reports its failure; counting it starts no further run', async () => {
   const failing = jest.fn().mockRejectedValue('no');
   const { result } = renderHook(() => useAsync({ asyncFunction: failing }));
   expect(result.current.loading).toBe(true);
@@ -104,5 +104,15 @@ test('an asynchronous value reports its failure; with retries it tries again fir
   const recovering = jest.fn().mockRejectedValueOnce('no').mockResolvedValue('yes');
   const retried = renderHook(() => useRetry({ asyncFunction: recovering })).result;
   await act(async () => {});
-  expect(retried.current).toEqual({ data: 'yes', loading: false, error: null });
+  expect(retried.current).toEqual({ data: null, loading: false, error: 'no', failures: 1 });
+  expect(recovering).toHaveBeenCalledTimes(1);
+});
+
+test('the previous value is that of the last render, changed or not', () => {
+  const { result, rerender } = renderHook(usePrevious<number>, { initialProps: 1 });
+  const after = (value: number) => {
+    rerender(value);
+    return result.current;
+  };
+  expect([result.current, after(2), after(2)]).toEqual([undefined, 1, 2]);
 });
