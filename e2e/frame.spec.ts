@@ -75,7 +75,14 @@ test('a window that becomes too narrow for the header bar gets its tabs', async 
   await page.setViewportSize({ width: 1280, height: 800 });
   await signInNewLearner(page, services);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
-  await page.getByRole('banner').getByRole('link', { name: 'Progress' }).click();
+  await page.getByRole('banner').getByRole('link', { name: 'Progress' }).press('Enter');
+  await expect(page).toHaveURL(/progress$/);
+  await page.getByRole('banner').getByRole('link', { name: 'Account' }).press('Enter');
+  // The covered tabs lie between the bar and the open one.
+  await expect(button(page, 'Account Settings')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Account Settings')).toBeFocused();
+  await page.goBack();
   await expect(page).toHaveURL(/progress$/);
 
   await page.setViewportSize({ width: 900, height: 800 });

@@ -41,7 +41,7 @@ export function DownloadAppBanner() {
         onPress={() => setClosed(true)}
       />
       <Pressable
-        role="link"
+        role="button"
         accessibilityLabel={APP_NAME}
         onPress={webBasedOsRedirect}
         style={[styles.tile, { backgroundColor: theme['color-basic-100'] }]}

@@ -8,6 +8,7 @@ import { AlertHost } from '@/ui/dialogs/AlertHost';
 import { ToastHost } from '@/ui/dialogs/ToastHost';
 import { ThemeProvider, useTheme } from '@/ui/theme/ThemeContext';
 import { App } from './App';
+import { CrashBoundary } from './CrashBoundary';
 import { GestureRoot } from './GestureRoot';
 
 /** The root of the app: the theme, and what lies over every screen. */
@@ -17,7 +18,9 @@ export function UIWrapper() {
     <SafeAreaProvider>
       <ThemeProvider>
         <Background>
-          <App />
+          <CrashBoundary>
+            <App />
+          </CrashBoundary>
           <AlertHost />
           <ToastHost />
         </Background>

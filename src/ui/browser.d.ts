@@ -6,6 +6,10 @@ declare module 'react-native' {
     readonly hovered: boolean;
   }
 
+  interface ViewProps {
+    inert?: boolean;
+  }
+
   interface ViewStyle {
     touchAction?: string;
     userSelect?: string;

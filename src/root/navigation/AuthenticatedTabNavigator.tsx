@@ -7,7 +7,7 @@ import { userAccountIsCompleted } from '@/core/chat/chatHelpers';
 import { showHeaderBar } from '@/core/navigation/navigationHelpers';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { AuthenticatedTabRoutes } from '@/core/navigation/routes';
-import { getMobileOperatingSystemInBrowser } from '@/core/platform/device/device';
+import { getMobileOperatingSystemInBrowser, isWeb } from '@/core/platform/device/device';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { accentToFlagCode } from '@/i18n/languages';
 import { useText } from '@/i18n/useText';
@@ -18,7 +18,7 @@ import { fontFamilies } from '@/ui/theme/fonts';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { ICON_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { ScreenFrame } from './ScreenFrame';
+import { TabFrame } from './ScreenFrame';
 import { getTabNavigationBarHeight, tabBarPadding } from './screenLayout';
 import { screens } from './screens';
 import { titleOf } from './screenTitles';
@@ -55,7 +55,9 @@ export function AuthenticatedTabNavigator() {
       />
       <Tab.Navigator
         initialRouteName={AuthenticatedTabRoutes.Home}
-        screenLayout={ScreenFrame}
+        screenLayout={TabFrame}
+        // The browser's Back goes through every tab that was open; a phone's leads home.
+        backBehavior={isWeb ? 'fullHistory' : 'firstRoute'}
         screenOptions={{
           headerShown: false,
           tabBarHideOnKeyboard: false,

@@ -1,12 +1,31 @@
-import { Component, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { reportError } from '@/core/platform/reports/crashReporter';
 import { Spinner } from '@/ui/display/Spinner';
-import { ConnectionError } from '@/ui/shell/ConnectionError';
+import { CrashBoundary } from '../CrashBoundary';
 
 /** Around every screen: shows a way on when something in it breaks. */
 export function ScreenFrame({ children }: { children: ReactNode }) {
   return <CrashBoundary>{children}</CrashBoundary>;
+}
+
+/** Around a tab. In the browser a covered one stays in the page, where the keyboard would find it. */
+export function TabFrame({ children }: { children: ReactNode }) {
+  'use no memo'; // the navigator calls it as a plain function
+  return (
+    <InertWhileCovered>
+      <CrashBoundary>{children}</CrashBoundary>
+    </InertWhileCovered>
+  );
+}
+
+function InertWhileCovered({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return (
+    <View inert={!isFocused} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
 }
 
 /** In place of a screen whose code is on its way. */
@@ -15,18 +34,3 @@ export const LoadingScreen = () => (
     <Spinner size="large" />
   </View>
 );
-
-/** React offers no function for this. */
-class CrashBoundary extends Component<{ children: ReactNode }> {
-  state = { hasCrashed: false };
-
-  static getDerivedStateFromError = () => ({ hasCrashed: true });
-
-  componentDidCatch(error: unknown) {
-    reportError(error);
-  }
-
-  render() {
-    return this.state.hasCrashed ? <ConnectionError /> : this.props.children;
-  }
-}

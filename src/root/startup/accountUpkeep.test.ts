@@ -1,6 +1,5 @@
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import { platformCheckMsgPermission } from '@/core/platform/permissions/permissions';
-import type { UserAccount } from '@/core/records/account';
 import { updateDeviceToken } from './accountUpkeep';
 
 jest.mock('@/accounts/tracking/senders', () => ({}));
@@ -13,17 +12,18 @@ jest.mock('@/core/platform/permissions/permissions', () => ({
   platformCheckMsgPermission: jest.fn(),
 }));
 
-test('the push token is written only when something about it is new', async () => {
-  const account = { userId: 'ada', token: 'phone', acceptedNotifications: true } as UserAccount;
+test('a phone stores its token once, and again when its token, permission or learner changes', async () => {
   jest.mocked(platformCheckMsgPermission).mockResolvedValue('granted');
-  await updateDeviceToken(account, 'phone');
-  expect(platformDocUpdate).not.toHaveBeenCalled();
-
-  await updateDeviceToken(account, 'new phone');
+  await updateDeviceToken('ada', 'phone');
+  await updateDeviceToken('ada', 'phone');
+  await updateDeviceToken('ada', 'new');
   jest.mocked(platformCheckMsgPermission).mockResolvedValue('denied');
-  await updateDeviceToken(account, 'phone');
+  await updateDeviceToken('ada', 'new');
+  await updateDeviceToken('eve', 'new');
   expect(jest.mocked(platformDocUpdate).mock.calls.map(([, fields]) => fields)).toEqual([
-    { token: 'new phone', acceptedNotifications: true },
-    { token: 'phone', acceptedNotifications: false },
+    { token: 'phone', acceptedNotifications: true },
+    { token: 'new', acceptedNotifications: true },
+    { token: 'new', acceptedNotifications: false },
+    { token: 'new', acceptedNotifications: false },
   ]);
 });

@@ -26,13 +26,19 @@ export async function recordStart(user: AuthUser, userAccount: UserAccount): Pro
   }
 }
 
-/** Stores where push messages reach this phone. A record that already says so stays as it is. */
-export async function updateDeviceToken(userAccount: UserAccount, token: string): Promise<void> {
+/** What this phone has last stored since the app started. */
+let storedByThisPhone = '';
+
+/**
+ * Stores where push messages reach this phone, once for each learner, token and permission. What
+ * another phone of theirs writes afterwards stays, or the two would overwrite each other without end.
+ */
+export async function updateDeviceToken(uid: string, token: string): Promise<void> {
   const permission = await platformCheckMsgPermission();
   const acceptedNotifications = permission === permissionResult.GRANTED;
-  const isStored =
-    userAccount.token === token && userAccount.acceptedNotifications === acceptedNotifications;
-  if (isStored) return;
-  const record = platformDoc(platformDB(), firebaseCollection.userAccount, userAccount.userId);
+  const state = [uid, token, acceptedNotifications].join();
+  if (state === storedByThisPhone) return;
+  storedByThisPhone = state;
+  const record = platformDoc(platformDB(), firebaseCollection.userAccount, uid);
   await platformDocUpdate(record, { token, acceptedNotifications });
 }

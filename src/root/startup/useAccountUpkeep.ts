@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
 import { isDevelopment } from '@/core/config/flags';
 import { getPushToken, hasPushMessages, onPushTokenRefresh } from '@/core/platform/cloud/messaging';
 import { setCrashContext } from '@/core/platform/reports/crashReporter';
@@ -21,31 +22,41 @@ export function useAccountUpkeep() {
   const isOwnAccount = user !== null && userAccount?.userId === user.uid;
   const account = isOwnAccount ? userAccount : null;
   const isFirstRun = useRef(true);
+  const uid = account?.userId;
 
-  useEffect(() => {
+  const updateUserInfo = useEffectEvent(() => {
     if (!user || !account) return;
     if (isFirstRun.current) {
-      // The write below changes the record, which leads here again.
       isFirstRun.current = false;
       recordStart(user, account);
     }
     if (hasPushMessages) {
       getPushToken()
-        .then((token) => updateDeviceToken(account, token))
+        .then((token) => updateDeviceToken(user.uid, token))
         .catch(logFailure);
     }
-  }, [user, account]);
-
-  const storeNewToken = useEffectEvent((token: string) => {
-    if (account) updateDeviceToken(account, token).catch(logFailure);
   });
-  useEffect(() => onPushTokenRefresh(storeNewToken), []);
+  useEffect(() => updateUserInfo(), [account]);
 
   useEffect(() => {
+    if (!uid || !hasPushMessages) return;
+    // The permission is changed in the system's settings, from where the learner comes back.
+    const returns = AppState.addEventListener('change', (state) => {
+      if (state === 'active') updateUserInfo();
+    });
+    const stop = onPushTokenRefresh((token) => updateDeviceToken(uid, token).catch(logFailure));
+    return () => {
+      returns.remove();
+      stop();
+    };
+  }, [uid]);
+
+  const followLanguage = useEffectEvent(() => {
     if (!user || !account?.mainLanguage) return;
     updateVocabularyProficiency(account, user.uid).catch(logFailure);
     setCrashContext('User Info', crashContext(user, account, remoteConfig));
-  }, [account?.userId, account?.mainLanguage, remoteConfig]);
+  });
+  useEffect(() => followLanguage(), [uid, account?.mainLanguage, remoteConfig]);
 }
 
 /** The push token stays out of it: whoever holds it can write to the phone. */

@@ -1,20 +1,35 @@
 import { useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { platformSetPageLanguage } from '@/core/platform/device/device';
 import { getDeviceLocale } from '@/core/platform/device/deviceLocale';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { accentToLanguage, languageToLocale } from '@/i18n/languages';
-import { getTextLanguage, setLocale } from '@/i18n/text';
+import { getTextLanguage, i18n, setLocale } from '@/i18n/text';
 import type { StartupStep } from './startupGate';
+
+const TEXTS_RETRY_MS = 5000;
 
 /** The app speaks the language that the learner knows; until that is known, the device's. */
 export function useInterfaceLanguage(reportDone: (step: StartupStep) => void) {
   const knownLanguage = useAtomValue(userAccountAtom)?.knownLanguage;
+  const reportReady = useEffectEvent(() => reportDone('localeReady'));
+
   useEffect(() => {
-    setLocale(localeOf(knownLanguage)).then(() => {
+    const locale = localeOf(knownLanguage);
+    let isWanted = true;
+    let timer: ReturnType<typeof setTimeout>;
+    async function load() {
+      await setLocale(locale);
       platformSetPageLanguage(getTextLanguage());
-      reportDone('localeReady');
-    });
+      reportReady();
+      // Texts that did not arrive are asked for again; English shows until then.
+      if (isWanted && !i18n.translations[locale]) timer = setTimeout(load, TEXTS_RETRY_MS);
+    }
+    load();
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
   }, [knownLanguage]);
 }
 

@@ -1,5 +1,5 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { shouldShowLegalModal } from '@/accounts/legal/legal';
 import { trackEnable } from '@/accounts/tracking/tracking';
 import type { UserAccount } from '@/core/records/account';
@@ -36,7 +36,7 @@ export function useLegalCheck() {
   const times = useRef<LegalTimes | null>(null);
   const accountOfUser = userAccount?.userId === user?.uid ? userAccount : null;
 
-  useEffect(() => {
+  const checkWhetherLegalModalShouldBeShown = useEffectEvent(() => {
     if (userLoading || !accountOfUser) return;
     let isWanted = true;
     checkLegalState(accountOfUser, times.current)
@@ -48,7 +48,11 @@ export function useLegalCheck() {
     return () => {
       isWanted = false;
     };
-  }, [userLoading, user, accountOfUser?.userId]);
+  });
+  useEffect(
+    () => checkWhetherLegalModalShouldBeShown(),
+    [userLoading, user, accountOfUser?.userId],
+  );
 
   useEffect(() => {
     if (legalState === 0) trackEnable();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { KEYS_STRING } from '@/core/config/dataNames';
 import { getBoolean } from '@/core/storage/keyValueStore';
 import { useSyncState } from '@/core/storage/useSyncState';
@@ -9,14 +9,16 @@ const POLL_INTERVAL = 100;
 export function useLoggedInFlag(): boolean {
   const [isLoggedIn, setIsLoggedIn] = useSyncState<boolean>(false, KEYS_STRING.IS_LOGGED_IN);
 
+  const fetchIsLoggedIn = useEffectEvent((stopPolling: () => void) => {
+    const stored = getBoolean(KEYS_STRING.IS_LOGGED_IN);
+    if (stored === undefined) return;
+    stopPolling();
+    setIsLoggedIn(stored);
+  });
   useEffect(() => {
-    const poll = setInterval(() => {
-      const stored = getBoolean(KEYS_STRING.IS_LOGGED_IN);
-      if (stored === undefined) return;
-      clearInterval(poll);
-      setIsLoggedIn(stored);
-    }, POLL_INTERVAL);
-    return () => clearInterval(poll);
+    const stop = () => clearInterval(poll);
+    const poll = setInterval(() => fetchIsLoggedIn(stop), POLL_INTERVAL);
+    return stop;
   }, []);
   return isLoggedIn;
 }

@@ -1,5 +1,5 @@
 import { nativeApplicationVersion } from 'expo-application';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { onFetchUpdateAsync } from '@/core/chat/appUpdate';
 import { isMobile } from '@/core/platform/device/device';
 import type { StartupStep } from './startupGate';
@@ -12,15 +12,16 @@ import { checkAppVersion, checkForceEasUpdate } from './versionChecks';
 export function usePhoneChecks(reportDone: (step: StartupStep) => void): boolean {
   const [isUpdateReady, setUpdateReady] = useState(false);
   const [isUpdateForced, setUpdateForced] = useState(false);
+  const report = useEffectEvent(reportDone);
 
   useEffect(() => {
     if (!isMobile) return;
     const running = nativeApplicationVersion ?? undefined;
-    checkAppVersion(running).finally(() => reportDone('versionCheckDone'));
+    checkAppVersion(running).finally(() => report('versionCheckDone'));
     checkForceEasUpdate(running)
       .then(setUpdateForced)
       .catch((error) => console.warn('No word on forced updates', error));
-    onFetchUpdateAsync(setUpdateReady, () => reportDone('updateCheckDone'));
+    onFetchUpdateAsync(setUpdateReady, () => report('updateCheckDone'));
   }, []);
 
   return isUpdateReady && isUpdateForced;

@@ -8,8 +8,19 @@ import { iconPackEnum } from '../theme/iconPacks';
 import { SPACER_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 
-/** In place of what can't be shown: says what to do, and does it. */
+/** In place of what did not arrive. */
 export function ConnectionError() {
+  const t = useText();
+  return <Failure text={t('screens.home.', 'connectionError')} />;
+}
+
+/** In place of what broke while it was drawn. */
+export function CrashNotice() {
+  const t = useText();
+  return <Failure text={t('common.', 'error')} />;
+}
+
+function Failure({ text }: { text: string }) {
   const t = useText();
   const theme = useTheme();
   return (
@@ -31,7 +42,7 @@ export function ConnectionError() {
         color={theme['color-primary-300']}
       />
       <Text category="s1" center style={{ maxWidth: 480 }}>
-        {t('screens.home.', 'connectionError')}
+        {text}
       </Text>
       <Button onPress={() => reloadApp()}>{t('common.', 'tryAgain')}</Button>
     </View>

@@ -1,13 +1,8 @@
-import {
-  CommonActions,
-  useLinkProps,
-  useNavigation,
-  useNavigationState,
-} from '@react-navigation/native';
+import { CommonActions, useLinkProps, useNavigationState } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type AppNavigation, showHeaderBar } from '@/core/navigation/navigationHelpers';
+import { showHeaderBar } from '@/core/navigation/navigationHelpers';
 import { AuthenticatedStackRoutes, AuthenticatedTabRoutes } from '@/core/navigation/routes';
 import { getMobileOperatingSystemInBrowser } from '@/core/platform/device/device';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
@@ -18,7 +13,6 @@ import { Text } from '../base/Text';
 import { Avatar } from '../display/Avatar';
 import { pngFlags } from '../display/flags';
 import { Logo } from '../display/Logo';
-import { appStyles } from '../theme/appStyles';
 import type { IconPackName } from '../theme/iconPacks';
 import { SPACER_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
@@ -42,26 +36,19 @@ export function WebHeaderBar(props: WebHeaderBarProps) {
 
 function HeaderBar({ tabs, activeTabColor, inactiveTabColor }: WebHeaderBarProps) {
   const theme = useTheme();
-  const navigation = useNavigation<AppNavigation>();
   const activeTab = useNavigationState(activeTabOf);
-  const home = useLinkProps({
-    href: `/${AuthenticatedTabRoutes.Home}`,
-    action: CommonActions.navigate(AuthenticatedStackRoutes.Tab, {
-      screen: AuthenticatedTabRoutes.Home,
-    }),
-  });
+  const home = useTabLink(AuthenticatedTabRoutes.Home);
 
   const tabProps = (name: TabName) => ({
     isActive: name === activeTab,
     color: name === activeTab ? activeTabColor : inactiveTabColor,
-    onPress: () => navigation.navigate(AuthenticatedStackRoutes.Tab, { screen: name }),
   });
   return (
     <View
       role="banner"
       style={[styles.bar, { backgroundColor: theme['background-basic-color-0'] }]}
     >
-      <View style={[styles.content, appStyles.bigScreenContentWidth]}>
+      <View style={styles.content}>
         <View style={[styles.part, styles.left]}>
           <Pressable {...home}>
             <Logo height={30} />
@@ -82,12 +69,20 @@ function HeaderBar({ tabs, activeTabColor, inactiveTabColor }: WebHeaderBarProps
   );
 }
 
-type HeaderLinkProps = { isActive: boolean; color: string; onPress: () => void };
+/** A link needs its address: without one the browser doesn't follow it on Enter. */
+const useTabLink = (screen: TabName) =>
+  useLinkProps({
+    href: `/${screen}`,
+    action: CommonActions.navigate(AuthenticatedStackRoutes.Tab, { screen }),
+  });
 
-function HeaderTabElement({ tab, isActive, color, onPress }: HeaderLinkProps & { tab: Tab }) {
+type HeaderLinkProps = { isActive: boolean; color: string };
+
+function HeaderTabElement({ tab, isActive, color }: HeaderLinkProps & { tab: Tab }) {
   const t = useText();
+  const link = useTabLink(tab.name);
   return (
-    <Pressable role="link" aria-current={isActive} onPress={onPress} style={styles.tab}>
+    <Pressable {...link} aria-current={isActive} style={styles.tab}>
       <Icon
         name={isActive ? tab.iconName : `${tab.iconName}-outline`}
         pack={tab.iconPack}
@@ -101,18 +96,18 @@ function HeaderTabElement({ tab, isActive, color, onPress }: HeaderLinkProps & {
   );
 }
 
-function AccountButton({ isActive, color, onPress }: HeaderLinkProps) {
+function AccountButton({ isActive, color }: HeaderLinkProps) {
   const t = useText();
+  const link = useTabLink(AuthenticatedTabRoutes.Account);
   const user = useAtomValue(userAtom);
   const userAccount = useAtomValue(userAccountAtom);
   const flagCode = accentToFlagCode[userAccount?.mainLanguage ?? '']?.toUpperCase();
   const name = getDisplayName(user?.displayName);
   return (
     <Pressable
-      role="link"
+      {...link}
       aria-current={isActive}
       aria-label={[t('helpers.shownTabElements.', 'account'), name].filter(Boolean).join(', ')}
-      onPress={onPress}
       style={styles.account}
     >
       <View pointerEvents="none" aria-hidden>
@@ -128,7 +123,14 @@ function AccountButton({ isActive, color, onPress }: HeaderLinkProps) {
 
 const styles = StyleSheet.create({
   bar: { width: '100%', height: 65, alignItems: 'center' },
-  content: { flexDirection: 'row', alignItems: 'center', height: '100%' },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: '100%',
+    width: '50%',
+    minWidth: 600,
+    maxWidth: 1200,
+  },
   part: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   left: { justifyContent: 'flex-start' },
   middle: { justifyContent: 'space-evenly' },
