@@ -104,7 +104,8 @@ type ArrowProps = {
 
 function Arrow({ side, buttonSize = 'md', inset, top, onPress }: ArrowProps) {
   const theme = useTheme();
-  const surface = theme['background-basic-color-2'];
+  // Such lists lie on the screen's own ground, where a card's colour would show as a patch.
+  const surface = theme['background-basic-color-1'];
   const clear = translucent(surface, 0);
   const isLeft = side === 'left';
   return (
@@ -140,5 +141,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: BUTTON_HEIGHT.xs,
     minWidth: BUTTON_HEIGHT.xs,
+    minHeight: 0,
   },
 });

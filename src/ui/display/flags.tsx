@@ -4,7 +4,7 @@ import { Path, Svg } from 'react-native-svg';
 import { flagShapes, type Shape } from './flagShapes';
 
 const drawnFlag = (shapes: Shape[]) => () => (
-  <Svg viewBox="0 0 640 480" width="100%" height="100%" role="img">
+  <Svg viewBox="0 0 640 480" width="100%" height="100%" aria-hidden>
     {shapes.map(([color, path]) => (
       <Path key={color + path} fill={color} d={path} />
     ))}

@@ -137,7 +137,7 @@ export const nightSurfaces = {
   indigo: { plain: '#30346E', raised: '#3D4385' },
   coral: { plain: '#372C46' },
   teal: { plain: '#172F38' },
-  honey: { deep: '#1C1C25', plain: '#31303B', raised: '#484652' },
+  honey: { deep: '#1A1B27', plain: '#2F3040', raised: '#46475B' },
   sky: { deep: '#151D2B', plain: '#223349', raised: '#304865' },
   orchid: { deep: '#1E192A', plain: '#382B48', raised: '#4F3C63' },
 } as const;

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Oops',
     errorMessage: 'Došlo k chybě. Zkuste to prosím později',
     slowMessage: 'Trvá to déle, než jsme čekali. Vydržte prosím, nebo to zkuste později',
-    ok: 'Ok',
     chatType: {
       placement: 'Rozřazovací test',
       tutor: 'Sezení s učitelem',
@@ -102,7 +101,6 @@ export const components = {
       original: 'Původní',
       corrected: 'Opraveno',
       loading: 'Kontroluji vaši zprávu...',
-      pointUnit: 'b.',
       translationIssue: 'Nevím, jak tuto zprávu přeložit 😔',
       literalTranslation1: 'Překlad v kontextu:',
       explanationLoading: 'Přemýšlím...',
@@ -112,7 +110,6 @@ export const components = {
         'Hmm, nejsem si jistý, proč bych tuto změnu navrhoval 🤔. Jinak mi to přijde trochu divné.',
       unknown1: 'Nejsem si jistá',
       failed: 'Není k dispozici 🙈',
-      feedbackThanks: 'Díky za zpětnou vazbu!',
       sayThis: 'Chtěl jsi říct tohle?',
       noExplanation: 'Omlouvám se, vysvětlení se mi nepodařilo vytvořit.',
       success: {
@@ -214,7 +211,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Křestní jméno', invalidName: 'Neplatné jméno' },
-    EmailInput: { invalid: 'Neplatný e-mail', disabled: 'Tuto e-mailovou adresu nelze změnit' },
+    EmailInput: { invalid: 'Neplatný e-mail' },
     PasswordForEmail: {
       invalid: 'Neplatné heslo',
       noMatch: 'Hesla se neshodují',
@@ -233,11 +230,9 @@ export const components = {
     error: 'Došlo k chybě. Zkuste to prosím později',
   },
   LanguageSelect: {
-    moreLanguages: 'Další jazyky',
     try: 'Zkuste {{language}}',
     maybe: 'Možná {{language}}?',
     accentSelectPrompt1: 'Vyberte, který jazyk se chcete učit',
-    title1: 'Vyberte jazyk',
     motherTongue: 'Jakým jazykem mluvíte?',
   },
   LevelSelect: { levelSelectLabel: 'Vyberte si úroveň jazyka' },
@@ -391,12 +386,9 @@ export const components = {
       denied:
         'Pro rozpoznávání hlasu potřebuje {{appName}} přístup k mikrofonu. Zkontrolujte nastavení zařízení a povolte jej.',
       text2: 'Pro rozpoznávání hlasu potřebuje {{appName}} přístup k mikrofonu.',
-      cancel1: 'Zrušit',
-      allow1: 'Povolit',
       buttonPositive: 'Povolit',
       buttonNegative: 'Zrušit',
       ok: 'Ok',
-      didNotWork: 'Zrušit',
     },
     SignupModal: {
       title: 'Zaregistrujte se a pokračujte',
@@ -479,33 +471,6 @@ export const components = {
     symbol: 'symbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Další',
-      ok: 'Jdeme na to',
-      steps: {
-        0: {
-          description: 'Série je odměna za pravidelné procvičování.',
-          header: 'Co je to série?',
-        },
-        1: { description: 'Za 1 konverzaci za den získáte "rozcvičku".', header: 'Zahřátí série' },
-        2: { description: 'Když zvládnete 2 konverzace za den, vaše série se prodlouží.' },
-        3: {
-          description:
-            'Víme, že toho máte hodně. Když jeden den vynecháte, série se proto automaticky zachrání.',
-          header: 'Série zachráněna',
-        },
-        4: {
-          description: 'Když ale 2 dny neprocvičujete, o sérii přijdete a vrátí se na 0 dní.',
-          header: 'Série ztracena 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}denní série',
-          warmup: 'Zahřátí série',
-          header: 'Jen tak dál! 🚀',
-          description: 'Nyní již máte "{{currentState}}", takže pokračujte v jeho zvyšování.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Velká aktualizace!',
       great: 'Skvělé!',

@@ -107,8 +107,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Začít konverzaci' },
-      studyPhase1: { finish1: 'Dokončit kvíz' },
       studyPhase2: { finish1: 'Zpět na přehled pokroku' },
       studyTypeFlashCards: {
         title1: 'Doplňte chybějící slova',
@@ -118,7 +116,6 @@ export const screens = {
         loadingDesc: 'Načítáme vaše cvičení, chvilku strpení.',
         backTitleFirstTry: 'Na první pokus jste získali {{count}} správných slov.',
         backTitleCorrect: 'Právě jste si procvičili {{count}} slov.',
-        readyForAConversation: 'Jste připraveni použít je v konverzaci?',
         backDescPractice: 'Chcete procvičit další slova, nebo se vrátit?',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ups',
     errorMessage: 'Der opstod en fejl. Prøv venligst igen senere',
     slowMessage: 'Det tager længere tid end ventet. Hav lidt tålmodighed, eller prøv igen senere',
-    ok: 'Ok',
     chatType: {
       placement: 'Indplaceringstest',
       tutor: 'Tutor-session',
@@ -104,7 +103,6 @@ export const components = {
       original: 'Original',
       corrected: 'Rettet',
       loading: 'Tjekker din besked...',
-      pointUnit: 'point',
       translationIssue: 'Jeg er ikke sikker på, hvordan jeg skal oversætte denne besked 😔',
       literalTranslation1: 'Oversættelse i sammenhængen:',
       explanationLoading: 'Tænker...',
@@ -114,7 +112,6 @@ export const components = {
         'Hmm, jeg er ikke sikker på, hvorfor jeg ville foreslå denne ændring 🤔. Ellers virker det lidt underligt.',
       unknown1: 'Jeg er i tvivl',
       failed: 'Ikke tilgængelig 🙈 🙈',
-      feedbackThanks: 'Tak for din feedback!',
       sayThis: 'Jeg er i tvivl, var det det her, du ville sige?',
       noExplanation: 'Jeg er ked af det, men jeg kunne ikke finde en forklaring på det.',
       success: {
@@ -212,7 +209,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Fornavn', invalidName: 'Ugyldigt navn' },
-    EmailInput: { invalid: 'Ugyldig e-mail', disabled: 'Du kan ikke ændre denne e-mailadresse' },
+    EmailInput: { invalid: 'Ugyldig e-mail' },
     PasswordForEmail: {
       invalid: 'Ugyldig adgangskode',
       noMatch: 'Adgangskoderne stemmer ikke overens',
@@ -231,11 +228,9 @@ export const components = {
     error: 'Der er opstået en fejl. Prøv venligst igen senere',
   },
   LanguageSelect: {
-    moreLanguages: 'Flere sprog',
     try: 'Prøv {{language}}',
     maybe: 'Måske {{language}}?',
     accentSelectPrompt1: 'Vælg et sprog, du vil lære',
-    title1: 'Vælg et sprog',
     motherTongue: 'Hvilket sprog taler du?',
   },
   LevelSelect: { levelSelectLabel: 'Vælg dit sprogniveau' },
@@ -391,12 +386,9 @@ export const components = {
       denied:
         'Til stemmegenkendelse skal {{appName}} have adgang til din mikrofon. Tjek din enheds indstillinger for at aktivere den.',
       text2: 'Til stemmegenkendelse skal {{appName}} have adgang til din mikrofon.',
-      cancel1: 'Annuller',
-      allow1: 'Tillad',
       buttonPositive: 'Tillad',
       buttonNegative: 'Annuller',
       ok: 'Ok',
-      didNotWork: 'Annuller',
     },
     SignupModal: {
       title: 'Tilmeld dig for at fortsætte',
@@ -477,37 +469,6 @@ export const components = {
     symbol: 'symbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Næste',
-      ok: 'Lad os gå i gang',
-      steps: {
-        0: {
-          description: 'En stribe er en belønning for at øve sig regelmæssigt.',
-          header: 'Hvad er en stribe?',
-        },
-        1: {
-          description: 'Hvis du laver 1 samtale på en dag, får du en "warmup"',
-          header: 'Opvarmning',
-        },
-        2: { description: 'Hvis du har 2 samtaler på en dag, vokser din stribe.' },
-        3: {
-          description:
-            'Vi ved, at du har travlt. Derfor bliver din stribe automatisk gemt, hvis du springer en dag over.',
-          header: 'Streak gemt',
-        },
-        4: {
-          description:
-            'Men hvis du ikke øver dig i 2 dage, mister du din stribe, og den går tilbage til 0 dage.',
-          header: 'Stribe mistet 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-dages stribe',
-          warmup: 'Opvarmning',
-          header: 'Bliv ved! 🚀',
-          description: 'Du har nu allerede en "{{currentState}}", så bliv ved med at øge den.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Stor opdatering!',
       great: 'Super!',

@@ -107,8 +107,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Start samtale' },
-      studyPhase1: { finish1: 'Afslut quiz' },
       studyPhase2: { finish1: 'Tilbage til fremskridt' },
       studyTypeFlashCards: {
         title1: 'Udfyld de tomme felter',
@@ -118,7 +116,6 @@ export const screens = {
         loadingDesc: 'Vi indlæser din øvelse, vent et øjeblik.',
         backTitleFirstTry: 'Du fik {{count}} ord rigtigt i første forsøg.',
         backTitleCorrect: 'Du har lige øvet {{count}} ord.',
-        readyForAConversation: 'Er du klar til at bruge dem i en samtale?',
         backDescPractice: 'Vil du øve flere ord eller gå tilbage?',
       },
     },

@@ -4,7 +4,6 @@ export const components = {
     errorMessage: 'Es ist ein Fehler aufgetreten. Bitte versuche es später noch einmal',
     slowMessage:
       'Das dauert länger als erwartet. Bitte hab Geduld oder versuche es später noch einmal',
-    ok: 'Ok',
     chatType: {
       placement: 'Einstufungstest',
       tutor: 'Tutorensitzung',
@@ -111,7 +110,6 @@ export const components = {
       original: 'Original',
       corrected: 'Korrigiert',
       loading: 'Deine Nachricht wird geprüft...',
-      pointUnit: 'Punkte',
       translationIssue: 'Ich bin mir nicht sicher, wie ich diese Nachricht übersetzen soll 😔',
       literalTranslation1: 'Übersetzung im Kontext:',
       explanationLoading: 'Ich überlege...',
@@ -121,7 +119,6 @@ export const components = {
         'Hmm, ich bin mir nicht sicher, warum ich diese Änderung vorschlagen würde 🤔. Ansonsten wirkt es ein bisschen seltsam.',
       unknown1: 'Ich bin mir nicht sicher',
       failed: 'Nicht verfügbar 🙈',
-      feedbackThanks: 'Danke für dein Feedback!',
       sayThis: 'Wolltest du das sagen?',
       noExplanation: 'Tut mir leid, dafür konnte ich keine Erklärung erstellen.',
       success: {
@@ -222,10 +219,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Vorname', invalidName: 'Ungültiger Name' },
-    EmailInput: {
-      invalid: 'Ungültige E-Mail',
-      disabled: 'Du kannst diese E-Mail-Adresse nicht ändern',
-    },
+    EmailInput: { invalid: 'Ungültige E-Mail' },
     PasswordForEmail: {
       invalid: 'Ungültiges Passwort',
       noMatch: 'Passwörter stimmen nicht überein',
@@ -244,11 +238,9 @@ export const components = {
     error: 'Es ist ein Fehler aufgetreten. Bitte versuche es später noch einmal',
   },
   LanguageSelect: {
-    moreLanguages: 'Mehr Sprachen',
     try: 'Versuch {{language}}',
     maybe: 'Vielleicht {{language}}?',
     accentSelectPrompt1: 'Wähle eine Sprache zum Lernen',
-    title1: 'Wähle eine Sprache',
     motherTongue: 'Welche Sprache sprichst du?',
   },
   LevelSelect: { levelSelectLabel: 'Wähle dein Sprachniveau' },
@@ -407,12 +399,9 @@ export const components = {
       denied:
         'Für die Spracherkennung benötigt {{appName}} Zugang zu deinem Mikrofon. Überprüfe die Einstellungen deines Geräts, um es zu aktivieren.',
       text2: 'Für die Spracherkennung braucht {{appName}} Zugang zu deinem Mikrofon.',
-      cancel1: 'Abbrechen',
-      allow1: 'Erlauben',
       buttonPositive: 'Zulassen',
       buttonNegative: 'Abbrechen',
       ok: 'Ok',
-      didNotWork: 'Abbrechen',
     },
     SignupModal: {
       title: 'Erstelle einen kostenlosen Account',
@@ -495,37 +484,6 @@ export const components = {
     symbol: 'symbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Nächste',
-      ok: "Los geht's",
-      steps: {
-        0: {
-          description: 'Ein Streak ist eine Belohnung für regelmäßiges Üben.',
-          header: 'Was ist ein Streak?',
-        },
-        1: {
-          description: 'Wenn du 1 Gespräch an einem Tag führst, bekommst du ein "Warmup"',
-          header: 'Streak Warmup',
-        },
-        2: { description: 'Wenn du an einem Tag 2 Gespräche führst, erhöht sich dein Streak.' },
-        3: {
-          description:
-            'Wir wissen, dass du viel zu tun hast. Deshalb wird dein Streak automatisch gespeichert, wenn du einen Tag lang nicht trainierst.',
-          header: 'Streak gerettet',
-        },
-        4: {
-          description:
-            'Aber wenn du 2 Tage lang nicht übst, ist dein Streak verloren und wird auf eine 0-Tage-Streak zurückgesetzt',
-          header: 'Streak verloren 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-Tagesstreak',
-          warmup: 'Streak-Aufwärmung',
-          header: 'Mach weiter so! 🚀',
-          description: 'Du hast jetzt schon ein "{{currentState}}", also steigere ihn weiter.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Großes Update!',
       great: 'Super!',

@@ -109,8 +109,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Gespräch starten' },
-      studyPhase1: { finish1: 'Quiz beenden' },
       studyPhase2: { finish1: 'Zurück zum Fortschritt' },
       studyTypeFlashCards: {
         title1: 'Fülle die Lücken aus',
@@ -120,7 +118,6 @@ export const screens = {
         loadingDesc: 'Wir laden deine Übung, warte eine Sekunde.',
         backTitleFirstTry: 'Du hast {{count}} Wörter beim ersten Versuch richtig ausgewählt.',
         backTitleCorrect: 'Du hast gerade {{count}} Wörter geübt.',
-        readyForAConversation: 'Bist du bereit, sie in einem Gespräch zu verwenden?',
         backDescPractice: 'Möchtest du noch mehr Wörter üben oder zurückgehen?',
       },
     },

@@ -4,7 +4,6 @@ export const components = {
     errorMessage: 'Συνέβη ένα σφάλμα. Προσπαθήστε ξανά αργότερα',
     slowMessage:
       'Αργεί περισσότερο από το αναμενόμενο. Κάντε λίγη υπομονή ή προσπαθήστε ξανά αργότερα',
-    ok: 'Εντάξει',
     chatType: {
       placement: 'Τεστ κατάταξης',
       tutor: 'Συνεδρία με καθηγητή',
@@ -107,7 +106,6 @@ export const components = {
       original: 'Αρχικό',
       corrected: 'Διορθωμένο',
       loading: 'Ελέγχω το μήνυμά σας...',
-      pointUnit: 'πόντοι',
       translationIssue: 'Δεν είμαι σίγουρος πώς να μεταφράσω αυτό το μήνυμα 😔',
       literalTranslation1: 'Μετάφραση στα συμφραζόμενα:',
       explanationLoading: 'Σκέφτομαι...',
@@ -117,7 +115,6 @@ export const components = {
         'Χμμ, δεν είμαι σίγουρος γιατί θα πρότεινα αυτή την αλλαγή 🤔. Διαφορετικά φαίνεται λίγο περίεργο.',
       unknown1: 'Δεν είμαι σίγουρος',
       failed: 'Μη διαθέσιμο 🙈',
-      feedbackThanks: 'Ευχαριστούμε για τα σχόλιά σας!',
       sayThis: 'Δεν είμαι σίγουρος, ίσως θέλατε να πείτε αυτό',
       noExplanation: 'Λυπάμαι, δεν μπόρεσα να δώσω μια εξήγηση για αυτό.',
       success: {
@@ -218,10 +215,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Όνομα', invalidName: 'Μη έγκυρο όνομα' },
-    EmailInput: {
-      invalid: 'Μη έγκυρο email',
-      disabled: 'Δεν μπορείτε να αλλάξετε αυτή τη διεύθυνση email',
-    },
+    EmailInput: { invalid: 'Μη έγκυρο email' },
     PasswordForEmail: {
       invalid: 'Άκυρος κωδικός πρόσβασης',
       noMatch: 'Οι κωδικοί πρόσβασης δεν ταιριάζουν',
@@ -240,11 +234,9 @@ export const components = {
     error: 'Συνέβη ένα σφάλμα. Προσπαθήστε ξανά αργότερα',
   },
   LanguageSelect: {
-    moreLanguages: 'Περισσότερες γλώσσες',
     try: 'Δοκίμασε {{language}}',
     maybe: 'Ίσως {{language}};',
     accentSelectPrompt1: 'Διαλέξτε ποια γλώσσα θα μάθετε',
-    title1: 'Επιλέξτε γλώσσα',
     motherTongue: 'Τι γλώσσα μιλάτε;',
   },
   LevelSelect: { levelSelectLabel: 'Επιλέξτε το γλωσσικό σας επίπεδο' },
@@ -401,12 +393,9 @@ export const components = {
       denied:
         'Για τη φωνητική αναγνώριση, το {{appName}} χρειάζεται πρόσβαση στο μικρόφωνό σας. Ελέγξτε τις ρυθμίσεις της συσκευής σας για να το ενεργοποιήσετε.',
       text2: 'Για τη φωνητική αναγνώριση, το {{appName}} χρειάζεται πρόσβαση στο μικρόφωνό σας.',
-      cancel1: 'Ακύρωση',
-      allow1: 'Allow',
       buttonPositive: 'Επιτρέψτε το',
       buttonNegative: 'Ακύρωση',
       ok: 'Εντάξει',
-      didNotWork: 'Ακύρωση',
     },
     SignupModal: {
       title: 'Εγγραφείτε για να συνεχίσετε',
@@ -491,37 +480,6 @@ export const components = {
     symbol: 'σύμβολο',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Επόμενο',
-      ok: 'Πάμε',
-      steps: {
-        0: {
-          description: 'Το σερί είναι μια επιβράβευση για την τακτική εξάσκηση.',
-          header: 'Τι είναι το σερί',
-        },
-        1: {
-          description: 'Αν κάνετε 1 συζήτηση σε μια μέρα, κερδίζετε μια "προθέρμανση".',
-          header: 'Προθέρμανση σερί',
-        },
-        2: { description: 'Αν κάνετε 2 συζητήσεις σε μια μέρα, το σερί σας ανεβαίνει.' },
-        3: {
-          description:
-            "Ξέρουμε ότι έχετε πολλά να κάνετε. Γι' αυτό το σερί σας σώζεται αυτόματα αν χάσετε μία μέρα.",
-          header: 'Το σερί σώθηκε',
-        },
-        4: {
-          description:
-            'Αν όμως δεν εξασκηθείτε για 2 μέρες, το σερί σας χάνεται και γυρίζει στο 0.',
-          header: 'Διαδρομή χαμένη 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-ημέρες σερί',
-          warmup: 'Προθέρμανση ρευμάτων',
-          header: 'Συνεχίστε έτσι! 🚀',
-          description: 'Τώρα έχετε ήδη ένα "{{currentState}}", οπότε συνεχίστε να το αυξάνετε.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Μεγάλη ενημέρωση!',
       great: 'Τέλεια!',

@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Έναρξη συζήτησης' },
-      studyPhase1: { finish1: 'Τέλος κουίζ' },
       studyPhase2: { finish1: 'Πίσω στην πρόοδο' },
       studyTypeFlashCards: {
         title1: 'Συμπληρώστε τα κενά',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Φορτώνουμε την άσκησή σας, μια στιγμή.',
         backTitleFirstTry: 'Βρήκατε {{count}} λέξεις σωστά με την πρώτη προσπάθεια.',
         backTitleCorrect: 'Μόλις εξασκήθηκες σε {{count}} λέξεις.',
-        readyForAConversation: 'Ώρα να τις χρησιμοποιήσετε σε μια συζήτηση.',
         backDescPractice: 'Εξασκηθείτε σε περισσότερες λέξεις ή επιστρέψτε.',
       },
     },

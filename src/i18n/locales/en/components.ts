@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Oops',
     errorMessage: 'An error occurred. Please try again later',
     slowMessage: 'This takes longer than expected. Please be patient or try again later',
-    ok: 'Ok',
     chatType: {
       placement: 'Placement Test',
       tutor: 'Tutor session',
@@ -104,7 +103,6 @@ export const components = {
       original: 'Original',
       corrected: 'Corrected',
       loading: 'Checking your message...',
-      pointUnit: 'points',
       translationIssue: "I'm not sure how to translate this message 😔",
       literalTranslation1: 'In-context translation:',
       explanationLoading: 'Thinking...',
@@ -114,7 +112,6 @@ export const components = {
         "Hmm, I'm not sure why I would suggest this change 🤔. Other than that, it seems a bit odd.",
       unknown1: "I'm unsure",
       failed: 'Not available 🙈',
-      feedbackThanks: 'Thanks for your feedback!',
       sayThis: "I'm unsure, did you mean to say this?",
       noExplanation: "I'm sorry, I could not generate an explanation for this.",
       success: {
@@ -212,7 +209,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'First Name', invalidName: 'Invalid Name' },
-    EmailInput: { invalid: 'Invalid Email', disabled: "You can't change this email address" },
+    EmailInput: { invalid: 'Invalid Email' },
     PasswordForEmail: {
       invalid: 'Invalid Password',
       noMatch: 'Passwords do not match',
@@ -231,11 +228,9 @@ export const components = {
     error: 'An error occurred. Please try again later',
   },
   LanguageSelect: {
-    moreLanguages: 'More languages',
     try: 'Try {{language}}',
     maybe: 'Maybe {{language}}?',
     accentSelectPrompt1: 'Pick a language to learn',
-    title1: 'Choose a language',
     motherTongue: 'What language do you speak?',
   },
   LevelSelect: { levelSelectLabel: 'Choose your language level' },
@@ -388,12 +383,9 @@ export const components = {
       denied:
         'For voice recognition, {{appName}} needs access to your microphone. Check your device settings to enable it.',
       text2: 'For voice recognition, {{appName}} needs access to your microphone.',
-      cancel1: 'Cancel',
-      allow1: 'Allow',
       buttonPositive: 'Allow',
       buttonNegative: 'Cancel',
       ok: 'Ok',
-      didNotWork: 'Hmm that did not work. Please try again.',
     },
     SignupModal: {
       title: 'Create your free account',
@@ -474,37 +466,6 @@ export const components = {
     symbol: 'symbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Next',
-      ok: "Let's go",
-      steps: {
-        0: {
-          description: 'A streak is a reward for practicing regularly.',
-          header: 'What is a streak?',
-        },
-        1: {
-          description: 'If you have 1 conversation in a day, you get a "warmup".',
-          header: 'Streak warmup',
-        },
-        2: { description: 'If you have 2 conversations in a day, your streak goes up.' },
-        3: {
-          description:
-            "We know you're busy. That's why your streak is saved automatically if you miss a day.",
-          header: 'Streak saved',
-        },
-        4: {
-          description:
-            "But if you don't practice for 2 days, your streak is lost and goes back to 0 days.",
-          header: 'Streak lost 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-day streak',
-          warmup: 'Streak warmup',
-          header: 'Keep it up! 🚀',
-          description: 'You now already have a "{{currentState}}" so keep on increasing it.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Big update!',
       great: 'Great!',

@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Start conversation' },
-      studyPhase1: { finish1: 'Finish quiz' },
       studyPhase2: { finish1: 'Back to progress overview' },
       studyTypeFlashCards: {
         title1: 'Fill in the blanks',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: "We're loading your exercise, give it a second.",
         backTitleFirstTry: 'You got {{count}} words correct on the first try.',
         backTitleCorrect: 'You just practiced {{count}} words.',
-        readyForAConversation: 'Are you ready to use them in a conversation?',
         backDescPractice: 'Would you like to practice some more words or go back?',
       },
     },

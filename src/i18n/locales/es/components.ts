@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Vaya',
     errorMessage: 'Se ha producido un error. Vuelve a intentarlo más tarde',
     slowMessage: 'Está tardando más de lo esperado. Ten paciencia o vuelve a intentarlo más tarde',
-    ok: 'Ok',
     chatType: {
       placement: 'Prueba de nivel',
       tutor: 'Sesión de tutoría',
@@ -108,7 +107,6 @@ export const components = {
       original: 'Original',
       corrected: 'Corregido',
       loading: 'Comprobando tu mensaje...',
-      pointUnit: 'puntos',
       translationIssue: 'No estoy seguro de cómo traducir este mensaje 😔',
       literalTranslation1: 'Traducción en contexto:',
       explanationLoading: 'Pensando...',
@@ -118,7 +116,6 @@ export const components = {
         'Hmm, no estoy seguro de por qué sugeriría este cambio 🤔. Por lo demás, parece un poco extraño.',
       unknown1: 'No estoy seguro',
       failed: 'No disponible 🙈',
-      feedbackThanks: '¡Gracias por tus comentarios!',
       sayThis: 'No estoy seguro, ¿querías decir esto?',
       noExplanation: 'Lo siento, no he podido generar una explicación.',
       success: {
@@ -220,10 +217,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Nombre', invalidName: 'Nombre inválido' },
-    EmailInput: {
-      invalid: 'Correo electrónico no válido',
-      disabled: 'No puedes cambiar esta dirección de correo electrónico',
-    },
+    EmailInput: { invalid: 'Correo electrónico no válido' },
     PasswordForEmail: {
       invalid: 'Contraseña no válida',
       noMatch: 'Las contraseñas no coinciden',
@@ -242,11 +236,9 @@ export const components = {
     error: 'Se ha producido un error. Vuelve a intentarlo más tarde',
   },
   LanguageSelect: {
-    moreLanguages: 'Más idiomas',
     try: 'Prueba {{language}}',
     maybe: '¿Tal vez {{language}}?',
     accentSelectPrompt1: 'Elige un idioma para aprender',
-    title1: 'Elige un idioma',
     motherTongue: '¿Qué idioma hablas?',
   },
   LevelSelect: { levelSelectLabel: 'Elige tu nivel de idioma' },
@@ -404,12 +396,9 @@ export const components = {
       denied:
         'Para el reconocimiento de voz, {{appName}} necesita acceso a tu micrófono. Comprueba la configuración de tu dispositivo para activarlo.',
       text2: 'Para el reconocimiento de voz, {{appName}} necesita acceder a tu micrófono.',
-      cancel1: 'Cancelar',
-      allow1: 'Permitir',
       buttonPositive: 'Permitir',
       buttonNegative: 'Cancelar',
       ok: 'Ok',
-      didNotWork: 'Cancelar',
     },
     SignupModal: {
       title: 'Regístrate para continuar',
@@ -491,36 +480,6 @@ export const components = {
     symbol: 'símbolo',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Siguiente',
-      ok: 'Vamos allá',
-      steps: {
-        0: {
-          description: 'Una racha es una recompensa por practicar con regularidad.',
-          header: '¿Qué es una racha?',
-        },
-        1: {
-          description: 'Si tienes 1 conversación en un día, consigues un "calentamiento".',
-          header: 'Calentamiento de la racha',
-        },
-        2: { description: 'Si tienes 2 conversaciones en un día, tu racha sube.' },
-        3: {
-          description:
-            'Sabemos que estás ocupado. Por eso tu racha se salva automáticamente si fallas un día.',
-          header: 'Racha salvada',
-        },
-        4: {
-          description: 'Pero si no practicas durante 2 días, pierdes tu racha y vuelve a 0 días.',
-          header: 'Racha perdida 😔',
-        },
-        5: {
-          NdayStreak: 'racha de {{currentStreak}} días',
-          warmup: 'Calentamiento de la racha',
-          header: '¡Sigue así! 🚀',
-          description: 'Ahora ya tienes un "{{currentState}}", así que sigue aumentándolo.',
-        },
-      },
-    },
     LegacySheet: {
       title: '¡Gran actualización!',
       great: '¡Genial!',

@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Iniciar conversación' },
-      studyPhase1: { finish1: 'Terminar el test' },
       studyPhase2: { finish1: 'Volver al progreso' },
       studyTypeFlashCards: {
         title1: 'Rellena los huecos',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Estamos cargando tu ejercicio, espera un segundo.',
         backTitleFirstTry: 'Has acertado {{count}} palabras en el primer intento.',
         backTitleCorrect: 'Acabas de practicar {{count}} palabras.',
-        readyForAConversation: '¿Estás preparado para utilizarlas en una conversación?',
         backDescPractice: '¿Quieres practicar más palabras o volver?',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ups',
     errorMessage: 'Tekkis viga. Palun proovige hiljem uuesti',
     slowMessage: 'See võtab oodatust kauem aega. Palun oodake või proovige hiljem uuesti',
-    ok: 'Ok',
     chatType: {
       placement: 'Tasemetest',
       tutor: 'Õpetaja seanss',
@@ -102,7 +101,6 @@ export const components = {
       original: 'Algne',
       corrected: 'Parandatud',
       loading: 'Kontrollin teie sõnumit...',
-      pointUnit: 'punkti',
       translationIssue: 'Ma ei ole kindel, kuidas seda sõnumit tõlkida 😔',
       literalTranslation1: 'Tõlge kontekstis:',
       explanationLoading: 'Mõtlen...',
@@ -112,7 +110,6 @@ export const components = {
         'Hmm, ma ei ole kindel, miks ma seda muudatust soovitan 🤔. Muidu tundub natuke imelik.',
       unknown1: 'Ma pole kindel',
       failed: 'Ei ole saadaval 🙈',
-      feedbackThanks: 'Aitäh tagasiside eest!',
       sayThis: 'Ma pole kindel, kas tahtsite öelda seda?',
       noExplanation: 'Vabandust, ma ei suutnud sellele selgitust koostada.',
       success: {
@@ -211,10 +208,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Eesnimi', invalidName: 'Vale nimi' },
-    EmailInput: {
-      invalid: 'Vigane e-posti aadress',
-      disabled: 'Seda e-posti aadressi ei saa muuta',
-    },
+    EmailInput: { invalid: 'Vigane e-posti aadress' },
     PasswordForEmail: {
       invalid: 'Vale salasõna',
       noMatch: 'Paroolid ei sobi',
@@ -233,11 +227,9 @@ export const components = {
     error: 'Tekkis viga. Palun proovige hiljem uuesti',
   },
   LanguageSelect: {
-    moreLanguages: 'Rohkem keeli',
     try: 'Proovi {{language}}',
     maybe: 'Võib-olla {{language}}?',
     accentSelectPrompt1: 'Vali keel, mida õppida',
-    title1: 'Vali keel',
     motherTongue: 'Mis keelt te räägite?',
   },
   LevelSelect: { levelSelectLabel: 'Valige oma keeletase' },
@@ -390,12 +382,9 @@ export const components = {
       denied:
         'Häältuvastuseks vajab {{appName}} juurdepääsu teie mikrofonile. Selle lubamiseks kontrollige oma seadme seadeid.',
       text2: 'Häältuvastuseks vajab {{appName}} juurdepääsu teie mikrofonile.',
-      cancel1: 'Tühista',
-      allow1: 'Luba',
       buttonPositive: 'Lubage',
       buttonNegative: 'Tühista',
       ok: 'Ok',
-      didNotWork: 'Tühista',
     },
     SignupModal: {
       title: 'Registreeru jätkamiseks',
@@ -476,33 +465,6 @@ export const components = {
     symbol: 'sümbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Edasi',
-      ok: 'Alustame',
-      steps: {
-        0: { description: 'Seeria on tasu järjepideva harjutamise eest.', header: 'Mis on triip?' },
-        1: {
-          description: 'Kui pead päevas 1 vestluse, saad "soojenduse".',
-          header: 'Streak soojendus',
-        },
-        2: { description: 'Kui pead päevas 2 vestlust, sinu seeria kasvab.' },
-        3: {
-          description:
-            'Teame, et sul on kiire. Seepärast päästetakse su seeria automaatselt, kui üks päev vahele jääb.',
-          header: 'Seeria päästetud',
-        },
-        4: {
-          description: 'Aga kui sa 2 päeva ei harjuta, siis seeria katkeb ja läheb tagasi nulli.',
-          header: 'Seeria katkes 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-päevane seeria',
-          warmup: 'Streak soojendus',
-          header: 'Jätka samas vaimus! 🚀',
-          description: 'Sul on nüüd juba "{{currentState}}", nii et jätka selle suurendamist.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Suur uuendus!',
       great: 'Suurepärane!',

@@ -107,8 +107,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Alusta vestlust' },
-      studyPhase1: { finish1: 'Lõpeta viktoriin' },
       studyPhase2: { finish1: 'Tagasi edusammude juurde' },
       studyTypeFlashCards: {
         title1: 'Täida lüngad',
@@ -118,7 +116,6 @@ export const screens = {
         loadingDesc: 'Laadime sinu harjutust, üks hetk.',
         backTitleFirstTry: 'Saite {{count}} sõna õigesti esimesel katsel.',
         backTitleCorrect: 'Sa harjutasid just {{count}} sõna.',
-        readyForAConversation: 'Kas oled valmis neid vestluses kasutama?',
         backDescPractice: 'Kas soovid veel sõnu harjutada või tagasi minna?',
       },
     },

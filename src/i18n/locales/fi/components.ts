@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Hups',
     errorMessage: 'Tapahtui virhe. Yritä myöhemmin uudelleen',
     slowMessage: 'Tämä kestää odotettua kauemmin. Odota hetki tai yritä myöhemmin uudelleen',
-    ok: 'Ok',
     chatType: {
       placement: 'Tasotesti',
       tutor: 'Tutortuokio',
@@ -103,7 +102,6 @@ export const components = {
       original: 'Alkuperäinen',
       corrected: 'Korjattu',
       loading: 'Tarkistan viestiäsi...',
-      pointUnit: 'pistettä',
       translationIssue: 'En ole varma, miten tämä viesti käännetään 😔',
       literalTranslation1: 'Käännös asiayhteydessä:',
       explanationLoading: 'Mietin...',
@@ -113,7 +111,6 @@ export const components = {
         'Hmm, en ole varma, miksi ehdottaisin tätä muutosta 🤔. Se vaikuttaa muutenkin hieman oudolta.',
       unknown1: 'En ole varma',
       failed: 'Ei saatavilla 🙈',
-      feedbackThanks: 'Kiitos palautteestasi!',
       sayThis: 'En ole varma, tarkoititko sanoa näin?',
       noExplanation: 'Valitettavasti en pystynyt laatimaan tälle selitystä.',
       success: {
@@ -214,10 +211,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Etunimi', invalidName: 'Virheellinen nimi' },
-    EmailInput: {
-      invalid: 'Virheellinen sähköpostiosoite',
-      disabled: 'Et voi muuttaa tätä sähköpostiosoitetta',
-    },
+    EmailInput: { invalid: 'Virheellinen sähköpostiosoite' },
     PasswordForEmail: {
       invalid: 'Virheellinen salasana',
       noMatch: 'Salasanat eivät täsmää',
@@ -236,11 +230,9 @@ export const components = {
     error: 'Tapahtui virhe. Yritä myöhemmin uudelleen',
   },
   LanguageSelect: {
-    moreLanguages: 'Lisää kieliä',
     try: 'Kokeile: {{language}}',
     maybe: 'Ehkä {{language}}?',
     accentSelectPrompt1: 'Valitse opiskeltava kieli',
-    title1: 'Valitse kieli',
     motherTongue: 'Mitä kieltä puhut?',
   },
   LevelSelect: { levelSelectLabel: 'Valitse kielitasosi' },
@@ -397,12 +389,9 @@ export const components = {
       denied:
         '{{appName}} tarvitsee mikrofonia puheentunnistukseen. Salli sen käyttö laitteesi asetuksissa.',
       text2: '{{appName}} tarvitsee mikrofonia puheentunnistukseen.',
-      cancel1: 'Peruuta',
-      allow1: 'Salli',
       buttonPositive: 'Salli',
       buttonNegative: 'Peruuta',
       ok: 'Ok',
-      didNotWork: 'Hmm, se ei onnistunut. Yritä uudelleen.',
     },
     SignupModal: {
       title: 'Luo ilmainen tili',
@@ -483,36 +472,6 @@ export const components = {
     symbol: 'symboli',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Seuraava',
-      ok: 'Aloitetaan',
-      steps: {
-        0: {
-          description: 'Putki on palkinto säännöllisestä harjoittelusta.',
-          header: 'Mikä on putki?',
-        },
-        1: {
-          description: 'Jos käyt päivässä 1 keskustelun, saat "lämmittelyn".',
-          header: 'Streak-lämmittely',
-        },
-        2: { description: 'Jos käyt päivässä 2 keskustelua, putkesi pitenee.' },
-        3: {
-          description:
-            'Tiedämme, että sinulla on kiireitä. Siksi putkesi pelastetaan automaattisesti, jos yksi päivä jää väliin.',
-          header: 'Streak pelastettu',
-        },
-        4: {
-          description: 'Mutta jos et harjoittele 2 päivään, putkesi katkeaa ja palaa 0 päivään.',
-          header: 'Putki katkesi 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-päivän putki',
-          warmup: 'Streak-lämmittely',
-          header: 'Jatka samaan malliin! 🚀',
-          description: 'Sinulla on jo "{{currentState}}", joten jatka sen kasvattamista.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Iso päivitys!',
       great: 'Hienoa!',

@@ -107,8 +107,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Aloita keskustelu' },
-      studyPhase1: { finish1: 'Lopeta visa' },
       studyPhase2: { finish1: 'Takaisin edistymiseen' },
       studyTypeFlashCards: {
         title1: 'Täydennä aukot',
@@ -118,7 +116,6 @@ export const screens = {
         loadingDesc: 'Lataamme harjoitustasi, pieni hetki.',
         backTitleFirstTry: 'Sait {{count}} sanaa oikein ensimmäisellä yrityksellä.',
         backTitleCorrect: 'Harjoittelit juuri {{count}} sanaa.',
-        readyForAConversation: 'Oletko valmis käyttämään niitä keskustelussa?',
         backDescPractice: 'Haluatko harjoitella lisää sanoja vai palata takaisin?',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Oups',
     errorMessage: 'Une erreur est survenue. Veuillez réessayer plus tard',
     slowMessage: 'Cela prend plus de temps que prévu. Veuillez patienter ou réessayer plus tard',
-    ok: 'Ok',
     chatType: {
       placement: 'Test de niveau',
       tutor: 'Séance avec le tuteur',
@@ -107,7 +106,6 @@ export const components = {
       original: 'Original',
       corrected: 'Corrigé',
       loading: 'Vérification de votre message...',
-      pointUnit: 'points',
       translationIssue: 'Je ne sais pas trop comment traduire ce message 😔',
       literalTranslation1: 'Traduction en contexte :',
       explanationLoading: 'Je réfléchis...',
@@ -117,7 +115,6 @@ export const components = {
         'Hmm, je ne sais pas trop pourquoi je suggérerais ce changement 🤔. Du reste, cela semble un peu étrange.',
       unknown1: "J'ai un doute",
       failed: 'Non disponible 🙈',
-      feedbackThanks: 'Merci pour votre avis !',
       sayThis: "J'ai un doute, vouliez-vous dire ceci ?",
       noExplanation: "Désolé, je n'ai pas pu générer d'explication.",
       success: {
@@ -219,10 +216,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Prénom', invalidName: 'Nom non valide' },
-    EmailInput: {
-      invalid: 'E-mail non valide',
-      disabled: 'Vous ne pouvez pas modifier cette adresse e-mail',
-    },
+    EmailInput: { invalid: 'E-mail non valide' },
     PasswordForEmail: {
       invalid: 'Mot de passe non valide',
       noMatch: 'Les mots de passe ne correspondent pas',
@@ -241,11 +235,9 @@ export const components = {
     error: 'Une erreur est survenue. Veuillez réessayer plus tard',
   },
   LanguageSelect: {
-    moreLanguages: 'Plus de langues',
     try: 'Essayez : {{language}}',
     maybe: '{{language}}, peut-être ?',
     accentSelectPrompt1: 'Choisissez une langue à apprendre',
-    title1: 'Choisissez une langue',
     motherTongue: 'Quelle langue parlez-vous ?',
   },
   LevelSelect: { levelSelectLabel: 'Choisissez votre niveau de langue' },
@@ -407,12 +399,9 @@ export const components = {
       denied:
         'Pour la reconnaissance vocale, {{appName}} doit accéder à votre microphone. Activez-le dans les paramètres de votre appareil.',
       text2: 'Pour la reconnaissance vocale, {{appName}} doit accéder à votre microphone.',
-      cancel1: 'Annuler',
-      allow1: 'Autoriser',
       buttonPositive: 'Autoriser',
       buttonNegative: 'Annuler',
       ok: 'Ok',
-      didNotWork: "Hmm, cela n'a pas fonctionné. Veuillez réessayer.",
     },
     SignupModal: {
       title: 'Créez votre compte gratuit',
@@ -496,38 +485,6 @@ export const components = {
     symbol: 'symbole',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Suivant',
-      ok: "C'est parti",
-      steps: {
-        0: {
-          description: 'Une série récompense une pratique régulière.',
-          header: "Qu'est-ce qu'une série ?",
-        },
-        1: {
-          description:
-            'Si vous avez une conversation dans la journée, vous obtenez un "échauffement".',
-          header: 'Échauffement de la série',
-        },
-        2: { description: 'Si vous avez 2 conversations dans la journée, votre série augmente.' },
-        3: {
-          description:
-            "Nous savons que vos journées sont chargées. C'est pourquoi votre série est automatiquement sauvée si vous manquez un jour.",
-          header: 'Série sauvée',
-        },
-        4: {
-          description:
-            'Mais si vous ne pratiquez pas pendant 2 jours, votre série est perdue et retombe à 0 jour.',
-          header: 'Série perdue 😔',
-        },
-        5: {
-          NdayStreak: 'Série de {{currentStreak}} j',
-          warmup: 'Échauffement de la série',
-          header: 'Keep it up ! 🚀',
-          description: 'Vous en êtes déjà à "{{currentState}}", alors continuez sur votre lancée.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Grande mise à jour !',
       great: 'Super !',

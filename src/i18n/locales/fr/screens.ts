@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Commencer la conversation' },
-      studyPhase1: { finish1: 'Terminer le quiz' },
       studyPhase2: { finish1: 'Retour aux progrès' },
       studyTypeFlashCards: {
         title1: 'Complétez les blancs',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Nous chargeons votre exercice, un instant.',
         backTitleFirstTry: 'Vous avez trouvé {{count}} mots du premier coup.',
         backTitleCorrect: 'Vous venez de travailler {{count}} mots.',
-        readyForAConversation: 'Et si vous les utilisiez dans une conversation ?',
         backDescPractice: "Voulez-vous travailler d'autres mots ou revenir en arrière ?",
       },
     },

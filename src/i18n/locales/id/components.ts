@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ups',
     errorMessage: 'Terjadi kesalahan. Silakan coba lagi nanti',
     slowMessage: 'Ini lebih lama dari perkiraan. Mohon bersabar atau coba lagi nanti',
-    ok: 'Oke',
     chatType: {
       placement: 'Tes Penempatan',
       tutor: 'Sesi tutor',
@@ -102,7 +101,6 @@ export const components = {
       original: 'Asli',
       corrected: 'Dikoreksi',
       loading: 'Memeriksa pesan Anda...',
-      pointUnit: 'poin',
       translationIssue: 'Saya tidak yakin bagaimana menerjemahkan pesan ini 😔',
       literalTranslation1: 'Terjemahan sesuai konteks:',
       explanationLoading: 'Berpikir...',
@@ -112,7 +110,6 @@ export const components = {
         'Hmm, saya tidak yakin mengapa saya menyarankan perubahan ini 🤔. Selain itu, tampaknya agak aneh.',
       unknown1: 'Saya tidak yakin',
       failed: 'Tidak tersedia 🙈',
-      feedbackThanks: 'Terima kasih atas masukan Anda!',
       sayThis: 'Saya tidak yakin, apakah ini maksud Anda?',
       noExplanation: 'Maaf, saya tidak bisa membuat penjelasan untuk ini.',
       success: {
@@ -213,10 +210,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Nama Depan', invalidName: 'Nama Tidak Valid' },
-    EmailInput: {
-      invalid: 'Email Tidak Valid',
-      disabled: 'Anda tidak bisa mengubah alamat email ini',
-    },
+    EmailInput: { invalid: 'Email Tidak Valid' },
     PasswordForEmail: {
       invalid: 'Kata Sandi Tidak Valid',
       noMatch: 'Kata sandi tidak cocok',
@@ -235,11 +229,9 @@ export const components = {
     error: 'Terjadi kesalahan. Silakan coba lagi nanti',
   },
   LanguageSelect: {
-    moreLanguages: 'Bahasa lainnya',
     try: 'Coba {{language}}',
     maybe: 'Mungkin {{language}}?',
     accentSelectPrompt1: 'Pilih bahasa untuk dipelajari',
-    title1: 'Pilih bahasa',
     motherTongue: 'Bahasa apa yang Anda gunakan?',
   },
   LevelSelect: { levelSelectLabel: 'Pilih tingkat bahasa Anda' },
@@ -401,12 +393,9 @@ export const components = {
       denied:
         'Untuk pengenalan suara, {{appName}} memerlukan akses ke mikrofon Anda. Aktifkan di pengaturan perangkat Anda.',
       text2: 'Untuk pengenalan suara, {{appName}} memerlukan akses ke mikrofon Anda.',
-      cancel1: 'Batal',
-      allow1: 'Mengizinkan',
       buttonPositive: 'Mengizinkan',
       buttonNegative: 'Batal',
       ok: 'Oke',
-      didNotWork: 'Hmm, itu tidak berhasil. Silakan coba lagi.',
     },
     SignupModal: {
       title: 'Buat akun gratis Anda',
@@ -490,38 +479,6 @@ export const components = {
     symbol: 'simbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Berikutnya',
-      ok: 'Ayo mulai',
-      steps: {
-        0: {
-          description: 'Streak adalah hadiah karena berlatih secara rutin.',
-          header: 'Apa itu streak?',
-        },
-        1: {
-          description: 'Jika Anda melakukan 1 percakapan dalam sehari, Anda mendapat "pemanasan".',
-          header: 'Pemanasan beruntun',
-        },
-        2: { description: 'Jika Anda melakukan 2 percakapan dalam sehari, rekor Anda bertambah.' },
-        3: {
-          description:
-            'Kami tahu Anda sibuk. Karena itu, streak Anda otomatis diselamatkan jika Anda melewatkan satu hari.',
-          header: 'Streak terselamatkan',
-        },
-        4: {
-          description:
-            'Namun, jika Anda tidak berlatih selama 2 hari, streak Anda hilang dan kembali ke 0 hari.',
-          header: 'Streak hilang 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}} hari beruntun',
-          warmup: 'Pemanasan beruntun',
-          header: 'Pertahankan! 🚀',
-          description:
-            'Sekarang Anda sudah mencapai "{{currentState}}", jadi teruslah menambahnya.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Pembaruan besar!',
       great: 'Hebat!',

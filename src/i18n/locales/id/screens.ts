@@ -107,8 +107,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Mulai percakapan' },
-      studyPhase1: { finish1: 'Selesaikan kuis' },
       studyPhase2: { finish1: 'Kembali ke kemajuan' },
       studyTypeFlashCards: {
         title1: 'Isi bagian yang kosong',
@@ -118,7 +116,6 @@ export const screens = {
         loadingDesc: 'Kami sedang memuat latihan Anda, tunggu sebentar.',
         backTitleFirstTry: 'Anda menjawab {{count}} kata dengan benar pada percobaan pertama.',
         backTitleCorrect: 'Anda baru saja melatih {{count}} kata.',
-        readyForAConversation: 'Siap menggunakannya dalam percakapan?',
         backDescPractice: 'Anda ingin melatih kata lain atau kembali?',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Oops',
     errorMessage: 'Si è verificato un errore. Riprova più tardi',
     slowMessage: 'Ci vuole più del previsto. Abbi pazienza o riprova più tardi',
-    ok: 'Ok',
     chatType: {
       placement: "Test d'ingresso",
       tutor: 'Sessione di tutoraggio',
@@ -104,7 +103,6 @@ export const components = {
       original: 'Originale',
       corrected: 'Corretto',
       loading: 'Controllo il tuo messaggio...',
-      pointUnit: 'punti',
       translationIssue: 'Non so bene come tradurre questo messaggio 😔',
       literalTranslation1: 'Traduzione nel contesto:',
       explanationLoading: 'Ci sto pensando...',
@@ -114,7 +112,6 @@ export const components = {
         "Mmm, non so bene perché suggerirei questa modifica 🤔. A parte questo, suona un po' strano.",
       unknown1: 'Non sono sicuro',
       failed: 'Non disponibile 🙈',
-      feedbackThanks: 'Grazie per il tuo feedback!',
       sayThis: 'Non sono sicuro, volevi dire questo?',
       noExplanation: 'Mi dispiace, non sono riuscito a dare una spiegazione.',
       success: {
@@ -212,10 +209,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Nome', invalidName: 'Nome non valido' },
-    EmailInput: {
-      invalid: 'E-mail non valida',
-      disabled: 'Non puoi cambiare questo indirizzo e-mail',
-    },
+    EmailInput: { invalid: 'E-mail non valida' },
     PasswordForEmail: {
       invalid: 'Password non valida',
       noMatch: 'Le password non coincidono',
@@ -234,11 +228,9 @@ export const components = {
     error: 'Si è verificato un errore. Riprova più tardi',
   },
   LanguageSelect: {
-    moreLanguages: 'Altre lingue',
     try: 'Prova: {{language}}',
     maybe: 'Magari {{language}}?',
     accentSelectPrompt1: 'Scegli una lingua da imparare',
-    title1: 'Scegli una lingua',
     motherTongue: 'Che lingua parli?',
   },
   LevelSelect: { levelSelectLabel: 'Scegli il tuo livello' },
@@ -393,12 +385,9 @@ export const components = {
       denied:
         'Per il riconoscimento vocale, {{appName}} deve accedere al microfono. Consentilo nelle impostazioni del dispositivo.',
       text2: 'Per il riconoscimento vocale, {{appName}} deve accedere al microfono.',
-      cancel1: 'Annulla',
-      allow1: 'Consenti',
       buttonPositive: 'Consenti',
       buttonNegative: 'Annulla',
       ok: 'Ok',
-      didNotWork: 'Mmm, non ha funzionato. Riprova.',
     },
     SignupModal: {
       title: 'Crea il tuo account gratuito',
@@ -478,36 +467,6 @@ export const components = {
     symbol: 'simbolo',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Avanti',
-      ok: 'Andiamo',
-      steps: {
-        0: {
-          description: 'La striscia è un premio per chi si esercita con regolarità.',
-          header: "Che cos'è una striscia?",
-        },
-        1: {
-          description: 'Se fai 1 conversazione in un giorno, ottieni un "riscaldamento".',
-          header: 'Riscaldamento per la striscia',
-        },
-        2: { description: 'Se fai 2 conversazioni in un giorno, la tua striscia sale.' },
-        3: {
-          description:
-            'Sappiamo che hai molti impegni. Per questo, se salti un giorno, la tua striscia viene salvata automaticamente.',
-          header: 'Striscia salvata',
-        },
-        4: {
-          description: 'Ma se non ti eserciti per 2 giorni, perdi la striscia e torni a 0 giorni.',
-          header: 'Striscia persa 😔',
-        },
-        5: {
-          NdayStreak: 'striscia di {{currentStreak}} giorni',
-          warmup: 'Riscaldamento per la striscia',
-          header: 'Continua così! 🚀',
-          description: 'Sei già a quota "{{currentState}}": continua a salire.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Grande aggiornamento!',
       great: 'Ottimo!',

@@ -107,8 +107,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Inizia la conversazione' },
-      studyPhase1: { finish1: 'Termina il quiz' },
       studyPhase2: { finish1: 'Torna ai progressi' },
       studyTypeFlashCards: {
         title1: 'Riempi gli spazi vuoti',
@@ -118,7 +116,6 @@ export const screens = {
         loadingDesc: 'Stiamo caricando il tuo esercizio, un attimo solo.',
         backTitleFirstTry: 'Hai azzeccato {{count}} parole al primo tentativo.',
         backTitleCorrect: 'Hai appena ripassato {{count}} parole.',
-        readyForAConversation: 'Sei pronto a usarle in una conversazione?',
         backDescPractice: 'Vuoi ripassare altre parole o tornare indietro?',
       },
     },

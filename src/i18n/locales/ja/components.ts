@@ -4,7 +4,6 @@ export const components = {
     errorMessage: 'エラーが発生しました。しばらくしてからもう一度お試しください',
     slowMessage:
       '通常より時間がかかっています。このままお待ちいただくか、あとでもう一度お試しください',
-    ok: '了解',
     chatType: {
       placement: 'レベル判定テスト',
       tutor: 'チューターとのレッスン',
@@ -103,7 +102,6 @@ export const components = {
       original: '元の文',
       corrected: '添削後',
       loading: 'メッセージを確認中…',
-      pointUnit: 'ポイント',
       translationIssue: 'このメッセージはうまく翻訳できません 😔',
       literalTranslation1: '文脈に合わせた訳：',
       explanationLoading: '考え中…',
@@ -112,7 +110,6 @@ export const components = {
       error: 'うーん、この修正を提案した理由がはっきりしません 🤔。ただ、少し不自然に聞こえます。',
       unknown1: '自信がありません',
       failed: '利用できません 🙈',
-      feedbackThanks: 'フィードバックありがとうございます！',
       sayThis: '自信がないのですが、こう言いたかったのですか？',
       noExplanation: 'すみません、これについての説明を作成できませんでした。',
       success: {
@@ -213,10 +210,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: '名前', invalidName: '名前が無効です' },
-    EmailInput: {
-      invalid: 'メールアドレスが無効です',
-      disabled: 'このメールアドレスは変更できません',
-    },
+    EmailInput: { invalid: 'メールアドレスが無効です' },
     PasswordForEmail: {
       invalid: 'パスワードが無効です',
       noMatch: 'パスワードが一致しません',
@@ -231,11 +225,9 @@ export const components = {
     error: 'エラーが発生しました。しばらくしてからもう一度お試しください',
   },
   LanguageSelect: {
-    moreLanguages: 'その他の言語',
     try: '{{language}}を試す',
     maybe: '{{language}}はいかが？',
     accentSelectPrompt1: '学びたい言語を選んでください',
-    title1: '言語を選択',
     motherTongue: '普段は何語を話しますか？',
   },
   LevelSelect: { levelSelectLabel: 'レベルを選んでください' },
@@ -392,12 +384,9 @@ export const components = {
       denied:
         '音声認識のため、{{appName}}はマイクへのアクセスが必要です。端末の設定で有効にしてください。',
       text2: '音声認識のため、{{appName}}はマイクへのアクセスが必要です。',
-      cancel1: 'キャンセル',
-      allow1: '許可する',
       buttonPositive: '許可する',
       buttonNegative: 'キャンセル',
       ok: '了解',
-      didNotWork: 'うまくいきませんでした。もう一度お試しください。',
     },
     SignupModal: {
       title: '無料アカウントを作成',
@@ -482,35 +471,6 @@ export const components = {
     symbol: '記号',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: '次へ',
-      ok: '始めよう',
-      steps: {
-        0: {
-          description: 'ストリークは、こつこつ練習を続けたごほうびです。',
-          header: 'ストリークとは？',
-        },
-        1: {
-          description: '1日に1回会話すると「ウォームアップ」になります。',
-          header: 'ストリークのウォームアップ',
-        },
-        2: { description: '1日に2回会話すると、ストリークが増えます。' },
-        3: {
-          description: '忙しい日もありますよね。1日休んでも、ストリークは自動で守られます。',
-          header: 'ストリークをキープ',
-        },
-        4: {
-          description: 'ただし2日間練習しないと、ストリークは途切れて0日に戻ります。',
-          header: 'ストリーク終了 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}日のストリーク',
-          warmup: 'ストリークのウォームアップ',
-          header: 'その調子！ 🚀',
-          description: 'すでに「{{currentState}}」を達成しています。このまま伸ばしていきましょう。',
-        },
-      },
-    },
     LegacySheet: {
       title: '大型アップデート！',
       great: 'いいね！',

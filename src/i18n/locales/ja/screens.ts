@@ -105,8 +105,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: '会話を始める' },
-      studyPhase1: { finish1: 'クイズを終える' },
       studyPhase2: { finish1: '進捗状況に戻る' },
       studyTypeFlashCards: {
         title1: '空欄を埋めましょう',
@@ -116,7 +114,6 @@ export const screens = {
         loadingDesc: '練習問題を読み込んでいます。少々お待ちください。',
         backTitleFirstTry: '{{count}}語を1回目で正解しました。',
         backTitleCorrect: '{{count}}語を練習しました。',
-        readyForAConversation: '会話で使ってみませんか？',
         backDescPractice: 'ほかの単語も練習しますか？それとも戻りますか？',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: '이런',
     errorMessage: '오류가 발생했습니다. 나중에 다시 시도하세요',
     slowMessage: '예상보다 오래 걸리고 있습니다. 조금 기다리거나 나중에 다시 시도하세요',
-    ok: '확인',
     chatType: {
       placement: '레벨 테스트',
       tutor: '튜터 세션',
@@ -101,7 +100,6 @@ export const components = {
       original: '원문',
       corrected: '교정됨',
       loading: '메시지 확인 중',
-      pointUnit: '점',
       translationIssue: '이 메시지를 어떻게 번역해야 할지 모르겠어요 😔',
       literalTranslation1: '문맥에 맞는 번역:',
       explanationLoading: '생각 중',
@@ -110,7 +108,6 @@ export const components = {
       error: '음, 왜 이렇게 고치자고 했는지 잘 모르겠네요 🤔. 그래도 조금 어색해 보여요.',
       unknown1: '잘 모르겠어요',
       failed: '사용할 수 없음 🙈',
-      feedbackThanks: '피드백 감사합니다!',
       sayThis: '확실하진 않지만 이렇게 말하려고 하셨나요?',
       noExplanation: '죄송해요, 설명을 만들지 못했어요.',
       success: {
@@ -211,10 +208,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: '이름', invalidName: '유효하지 않은 이름' },
-    EmailInput: {
-      invalid: '유효하지 않은 이메일',
-      disabled: '이 이메일 주소는 변경할 수 없습니다',
-    },
+    EmailInput: { invalid: '유효하지 않은 이메일' },
     PasswordForEmail: {
       invalid: '유효하지 않은 비밀번호',
       noMatch: '비밀번호가 일치하지 않습니다',
@@ -229,11 +223,9 @@ export const components = {
     error: '오류가 발생했습니다. 나중에 다시 시도하세요',
   },
   LanguageSelect: {
-    moreLanguages: '언어 더 보기',
     try: '{{language}} 배워 보기',
     maybe: '{{language}} 어떠세요?',
     accentSelectPrompt1: '배울 언어를 선택하세요',
-    title1: '언어 선택',
     motherTongue: '어떤 언어를 사용하시나요?',
   },
   LevelSelect: { levelSelectLabel: '언어 레벨을 선택하세요' },
@@ -380,12 +372,9 @@ export const components = {
       denied:
         '음성 인식을 위해 {{appName}}에 마이크 접근 권한이 필요합니다. 기기 설정에서 허용하세요.',
       text2: '음성 인식을 위해 {{appName}}에 마이크 접근 권한이 필요합니다.',
-      cancel1: '취소',
-      allow1: '허용',
       buttonPositive: '허용',
       buttonNegative: '취소',
       ok: '확인',
-      didNotWork: '음, 잘 안 됐네요. 다시 시도하세요.',
     },
     SignupModal: { title: '무료 계정 만들기', desc: '가입하고 더 많은 대화를 이용하세요.' },
     TutorIntroModal: {
@@ -460,29 +449,6 @@ export const components = {
     symbol: '기호',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: '다음',
-      ok: '시작하기',
-      steps: {
-        0: { description: '스트릭은 꾸준한 연습에 대한 보상입니다.', header: '스트릭이란?' },
-        1: { description: '하루에 대화를 1번 하면 "워밍업"을 얻습니다.', header: '스트릭 워밍업' },
-        2: { description: '하루에 대화를 2번 하면 스트릭이 올라갑니다.' },
-        3: {
-          description: '바쁘신 것 알아요. 그래서 하루를 놓쳐도 스트릭은 자동으로 유지됩니다.',
-          header: '스트릭 유지됨',
-        },
-        4: {
-          description: '하지만 2일 동안 연습하지 않으면 스트릭이 사라지고 0일로 돌아갑니다.',
-          header: '스트릭 끊김 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}일 스트릭',
-          warmup: '스트릭 워밍업',
-          header: '계속하세요! 🚀',
-          description: '벌써 "{{currentState}}" 상태예요. 계속 늘려 가세요.',
-        },
-      },
-    },
     LegacySheet: {
       title: '대규모 업데이트!',
       great: '좋아요!',

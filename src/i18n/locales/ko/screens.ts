@@ -104,8 +104,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: '대화 시작하기' },
-      studyPhase1: { finish1: '퀴즈 끝내기' },
       studyPhase2: { finish1: '진행 상황으로 돌아가기' },
       studyTypeFlashCards: {
         title1: '빈칸 채우기',
@@ -115,7 +113,6 @@ export const screens = {
         loadingDesc: '연습 문제를 불러오고 있습니다. 잠시만 기다려 주세요.',
         backTitleFirstTry: '첫 시도에 {{count}} 단어를 맞혔습니다.',
         backTitleCorrect: '방금 {{count}} 단어를 연습했습니다.',
-        readyForAConversation: '대화에서 사용할 준비가 되셨나요?',
         backDescPractice: '단어를 더 연습하시겠습니까, 아니면 돌아가시겠습니까?',
       },
     },

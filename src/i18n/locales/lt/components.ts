@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Oi',
     errorMessage: 'Įvyko klaida. Bandykite vėliau',
     slowMessage: 'Tai trunka ilgiau, nei tikėtasi. Palaukite arba bandykite vėliau',
-    ok: 'Gerai',
     chatType: {
       placement: 'Lygio nustatymo testas',
       tutor: 'Pamoka su dėstytoju',
@@ -110,7 +109,6 @@ export const components = {
       original: 'Originalas',
       corrected: 'Ištaisyta',
       loading: 'Tikrinu jūsų žinutę...',
-      pointUnit: 'tšk.',
       translationIssue: 'Nežinau, kaip išversti šią žinutę 😔',
       literalTranslation1: 'Vertimas pagal kontekstą:',
       explanationLoading: 'Galvoju...',
@@ -119,7 +117,6 @@ export const components = {
       error: 'Hmm, tiksliai nežinau, kodėl siūlyčiau šį pakeitimą 🤔. Tiesiog skamba kiek keistai.',
       unknown1: 'Abejoju',
       failed: 'Nepasiekiama 🙈',
-      feedbackThanks: 'Ačiū už atsiliepimą!',
       sayThis: 'Abejoju, ar norėjote pasakyti štai taip?',
       noExplanation: 'Atsiprašau, nepavyko parengti paaiškinimo.',
       success: {
@@ -220,10 +217,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Vardas', invalidName: 'Netinkamas vardas' },
-    EmailInput: {
-      invalid: 'Netinkamas el. pašto adresas',
-      disabled: 'Šio el. pašto adreso keisti negalite',
-    },
+    EmailInput: { invalid: 'Netinkamas el. pašto adresas' },
     PasswordForEmail: {
       invalid: 'Netinkamas slaptažodis',
       noMatch: 'Slaptažodžiai nesutampa',
@@ -238,11 +232,9 @@ export const components = {
     error: 'Įvyko klaida. Bandykite vėliau',
   },
   LanguageSelect: {
-    moreLanguages: 'Daugiau kalbų',
     try: 'Išbandykite: {{language}}',
     maybe: 'Gal {{language}}?',
     accentSelectPrompt1: 'Pasirinkite, kokios kalbos mokytis',
-    title1: 'Pasirinkite kalbą',
     motherTongue: 'Kokia kalba kalbate?',
   },
   LevelSelect: { levelSelectLabel: 'Pasirinkite savo kalbos lygį' },
@@ -397,12 +389,9 @@ export const components = {
       denied:
         'Kad atpažintų kalbą, programėlei {{appName}} reikia prieigos prie mikrofono. Įjunkite ją įrenginio nustatymuose.',
       text2: 'Kad atpažintų kalbą, programėlei {{appName}} reikia prieigos prie mikrofono.',
-      cancel1: 'Atšaukti',
-      allow1: 'Leisti',
       buttonPositive: 'Leisti',
       buttonNegative: 'Atšaukti',
       ok: 'Gerai',
-      didNotWork: 'Hmm, nepavyko. Bandykite dar kartą.',
     },
     SignupModal: {
       title: 'Susikurkite nemokamą paskyrą',
@@ -483,33 +472,6 @@ export const components = {
     symbol: 'simbolis',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Toliau',
-      ok: 'Pirmyn',
-      steps: {
-        0: { description: 'Serija yra atlygis už reguliarų mokymąsi.', header: 'Kas yra serija?' },
-        1: {
-          description: 'Jei per dieną turite 1 pokalbį, gaunate "apšilimą".',
-          header: 'Serijos apšilimas',
-        },
-        2: { description: 'Jei per dieną turite 2 pokalbius, jūsų serija pailgėja.' },
-        3: {
-          description:
-            'Žinome, kad esate užsiėmęs. Todėl praleidus vieną dieną jūsų serija išsaugoma automatiškai.',
-          header: 'Serija išsaugota',
-        },
-        4: {
-          description: 'Tačiau jei nesimokote 2 dienas, serija nutrūksta ir grįžta į 0 dienų.',
-          header: 'Serija nutrūko 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}} d. serija',
-          warmup: 'Serijos apšilimas',
-          header: 'Taip ir toliau! 🚀',
-          description: 'Jūsų pasiekimas jau yra "{{currentState}}", tad nesustokite.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Didelis atnaujinimas!',
       great: 'Puiku!',

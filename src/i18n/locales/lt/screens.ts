@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Pradėkite pokalbį' },
-      studyPhase1: { finish1: 'Baigti testą' },
       studyPhase2: { finish1: 'Grįžti į pažangos apžvalgą' },
       studyTypeFlashCards: {
         title1: 'Užpildykite tuščias vietas',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Įkeliame jūsų pratimą, luktelėkite.',
         backTitleFirstTry: 'Iš pirmo karto teisingai įrašėte {{count}} žodžių.',
         backTitleCorrect: 'Ką tik išmokote {{count}} žodžių.',
-        readyForAConversation: 'Ar esate pasirengęs juos vartoti pokalbyje?',
         backDescPractice: 'Norite pakartoti daugiau žodžių ar grįžti?',
       },
     },

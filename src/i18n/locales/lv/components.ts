@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ak vai',
     errorMessage: 'Radās kļūda. Lūdzu, mēģiniet vēlāk',
     slowMessage: 'Tas aizņem vairāk laika, nekā gaidīts. Lūdzu, uzgaidiet vai mēģiniet vēlāk',
-    ok: 'Labi',
     chatType: {
       placement: 'Līmeņa tests',
       tutor: 'Sesija ar pasniedzēju',
@@ -102,7 +101,6 @@ export const components = {
       original: 'Oriģināls',
       corrected: 'Izlabots',
       loading: 'Pārbaudu jūsu ziņu...',
-      pointUnit: 'punkti',
       translationIssue: 'Nezinu, kā iztulkot šo ziņu 😔',
       literalTranslation1: 'Tulkojums kontekstā:',
       explanationLoading: 'Domāju...',
@@ -112,7 +110,6 @@ export const components = {
         'Hmm, īsti nezinu, kāpēc ieteiktu šo labojumu 🤔. Tas vienkārši izklausās mazliet dīvaini.',
       unknown1: 'Neesmu drošs',
       failed: 'Nav pieejams 🙈',
-      feedbackThanks: 'Paldies par atsauksmi!',
       sayThis: 'Neesmu drošs, vai gribējāt teikt šo?',
       noExplanation: 'Atvainojiet, man neizdevās sagatavot skaidrojumu.',
       success: {
@@ -213,7 +210,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Vārds', invalidName: 'Nederīgs vārds' },
-    EmailInput: { invalid: 'Nederīgs e-pasts', disabled: 'Šo e-pasta adresi nevar mainīt' },
+    EmailInput: { invalid: 'Nederīgs e-pasts' },
     PasswordForEmail: {
       invalid: 'Nederīga parole',
       noMatch: 'Paroles nesakrīt',
@@ -232,11 +229,9 @@ export const components = {
     error: 'Radās kļūda. Lūdzu, mēģiniet vēlāk',
   },
   LanguageSelect: {
-    moreLanguages: 'Vairāk valodu',
     try: 'Izmēģiniet: {{language}}',
     maybe: 'Varbūt {{language}}?',
     accentSelectPrompt1: 'Izvēlieties, kuru valodu mācīties',
-    title1: 'Izvēlieties valodu',
     motherTongue: 'Kādā valodā jūs runājat?',
   },
   LevelSelect: { levelSelectLabel: 'Izvēlieties savu valodas līmeni' },
@@ -391,12 +386,9 @@ export const components = {
       denied:
         'Runas atpazīšanai lietotnei {{appName}} vajadzīga piekļuve mikrofonam. Ieslēdziet to ierīces iestatījumos.',
       text2: 'Runas atpazīšanai lietotnei {{appName}} vajadzīga piekļuve mikrofonam.',
-      cancel1: 'Atcelt',
-      allow1: 'Atļaut',
       buttonPositive: 'Atļaut',
       buttonNegative: 'Atcelt',
       ok: 'Labi',
-      didNotWork: 'Hmm, neizdevās. Lūdzu, mēģiniet vēlreiz.',
     },
     SignupModal: {
       title: 'Izveidojiet bezmaksas kontu',
@@ -474,34 +466,6 @@ export const components = {
     symbol: 'simbols',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Tālāk',
-      ok: 'Aiziet',
-      steps: {
-        0: { description: 'Sērija ir balva par regulāru trenēšanos.', header: 'Kas ir sērija?' },
-        1: {
-          description: 'Ja dienā jums ir 1 saruna, jūs iegūstat "iesildīšanos".',
-          header: 'Sērijas iesildīšanās',
-        },
-        2: { description: 'Ja dienā jums ir 2 sarunas, jūsu sērija pieaug.' },
-        3: {
-          description:
-            'Mēs zinām, ka esat aizņemts. Tāpēc, ja izlaižat vienu dienu, jūsu sērija tiek saglabāta automātiski.',
-          header: 'Sērija saglabāta',
-        },
-        4: {
-          description:
-            'Bet, ja netrenējaties 2 dienas, sērija pārtrūkst un atgriežas pie 0 dienām.',
-          header: 'Sērija pārtrūkusi 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}} d. sērija',
-          warmup: 'Sērijas iesildīšanās',
-          header: 'Tā turpināt! 🚀',
-          description: 'Jums jau ir "{{currentState}}", tāpēc turpiniet tādā pašā garā.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Liels atjauninājums!',
       great: 'Lieliski!',

@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Sākt sarunu' },
-      studyPhase1: { finish1: 'Pabeigt testu' },
       studyPhase2: { finish1: 'Atgriezties pie progresa pārskata' },
       studyTypeFlashCards: {
         title1: 'Aizpildiet tukšos laukumus',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Ielādējam jūsu uzdevumu, mirklīti.',
         backTitleFirstTry: 'Ar pirmo mēģinājumu pareizi uzminējāt {{count}} vārdu.',
         backTitleCorrect: 'Jūs tikko atkārtojāt {{count}} vārdus.',
-        readyForAConversation: 'Vai esi gatavs tos lietot sarunā?',
         backDescPractice: 'Vai vēlaties trenēt vēl citus vārdus vai atgriezties?',
       },
     },

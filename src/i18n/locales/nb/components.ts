@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Oi',
     errorMessage: 'Det oppstod en feil. Prøv igjen senere',
     slowMessage: 'Dette tar lengre tid enn ventet. Vent litt eller prøv igjen senere',
-    ok: 'Ok',
     chatType: {
       placement: 'Nivåtest',
       tutor: 'Veiledningstime',
@@ -104,7 +103,6 @@ export const components = {
       original: 'Original',
       corrected: 'Korrigert',
       loading: 'Sjekker meldingen din...',
-      pointUnit: 'poeng',
       translationIssue: 'Jeg er usikker på hvordan jeg skal oversette denne meldingen 😔',
       literalTranslation1: 'Oversettelse i sammenheng:',
       explanationLoading: 'Tenker...',
@@ -114,7 +112,6 @@ export const components = {
         'Hmm, jeg vet ikke hvorfor jeg skulle foreslå denne endringen 🤔. Men det virker litt rart.',
       unknown1: 'Jeg er usikker',
       failed: 'Ikke tilgjengelig 🙈',
-      feedbackThanks: 'Takk for tilbakemeldingen!',
       sayThis: 'Jeg er usikker, mente du å si dette?',
       noExplanation: 'Beklager, jeg klarte ikke å lage en forklaring på dette.',
       success: {
@@ -215,10 +212,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Fornavn', invalidName: 'Ugyldig navn' },
-    EmailInput: {
-      invalid: 'Ugyldig e-postadresse',
-      disabled: 'Du kan ikke endre denne e-postadressen',
-    },
+    EmailInput: { invalid: 'Ugyldig e-postadresse' },
     PasswordForEmail: {
       invalid: 'Ugyldig passord',
       noMatch: 'Passordene er ikke like',
@@ -237,11 +231,9 @@ export const components = {
     error: 'Det oppstod en feil. Prøv igjen senere',
   },
   LanguageSelect: {
-    moreLanguages: 'Flere språk',
     try: 'Prøv {{language}}',
     maybe: 'Kanskje {{language}}?',
     accentSelectPrompt1: 'Velg et språk å lære',
-    title1: 'Velg et språk',
     motherTongue: 'Hvilket språk snakker du?',
   },
   LevelSelect: { levelSelectLabel: 'Velg språknivået ditt' },
@@ -392,12 +384,9 @@ export const components = {
       denied:
         '{{appName}} trenger tilgang til mikrofonen for talegjenkjenning. Slå den på i innstillingene på enheten din.',
       text2: '{{appName}} trenger tilgang til mikrofonen for talegjenkjenning.',
-      cancel1: 'Avbryt',
-      allow1: 'Tillat',
       buttonPositive: 'Tillat',
       buttonNegative: 'Avbryt',
       ok: 'Ok',
-      didNotWork: 'Hmm, det fungerte ikke. Prøv igjen.',
     },
     SignupModal: {
       title: 'Opprett en gratis konto',
@@ -476,37 +465,6 @@ export const components = {
     symbol: 'symbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Neste',
-      ok: 'Sett i gang',
-      steps: {
-        0: {
-          description: 'En streak er en belønning for å øve jevnlig.',
-          header: 'Hva er en streak?',
-        },
-        1: {
-          description: 'Hvis du har 1 samtale på en dag, får du en "oppvarming".',
-          header: 'Oppvarming av streak',
-        },
-        2: { description: 'Hvis du har 2 samtaler på en dag, øker streaken din.' },
-        3: {
-          description:
-            'Vi vet at du har det travelt. Derfor reddes streaken automatisk hvis du hopper over en dag.',
-          header: 'Streaken er reddet',
-        },
-        4: {
-          description:
-            'Men hvis du ikke øver på 2 dager, mister du streaken, og den går tilbake til 0 dager.',
-          header: 'Streaken er tapt 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-dagers streak',
-          warmup: 'Oppvarming av streak',
-          header: 'Fortsett sånn! 🚀',
-          description: 'Du har allerede en "{{currentState}}", så fortsett å bygge på den.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Stor oppdatering!',
       great: 'Flott!',

@@ -106,8 +106,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Start samtale' },
-      studyPhase1: { finish1: 'Avslutt quiz' },
       studyPhase2: { finish1: 'Tilbake til fremdriften' },
       studyTypeFlashCards: {
         title1: 'Fyll inn det som mangler',
@@ -117,7 +115,6 @@ export const screens = {
         loadingDesc: 'Vi laster inn øvelsen din, vent et øyeblikk.',
         backTitleFirstTry: 'Du fikk {{count}} ord riktig på første forsøk.',
         backTitleCorrect: 'Du har nettopp øvd på {{count}} ord.',
-        readyForAConversation: 'Er du klar til å bruke dem i en samtale?',
         backDescPractice: 'Vil du øve på flere ord eller gå tilbake?',
       },
     },

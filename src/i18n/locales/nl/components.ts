@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Oeps',
     errorMessage: 'Er is een fout opgetreden. Probeer het later opnieuw',
     slowMessage: 'Dit duurt langer dan verwacht. Heb even geduld of probeer het later opnieuw',
-    ok: 'Ok',
     chatType: {
       placement: 'Instaptoets',
       tutor: 'Les met je docent',
@@ -105,7 +104,6 @@ export const components = {
       original: 'Origineel',
       corrected: 'Verbeterd',
       loading: 'Je bericht wordt nagekeken...',
-      pointUnit: 'punten',
       translationIssue: 'Ik weet niet goed hoe ik dit bericht moet vertalen 😔',
       literalTranslation1: 'Vertaling in context:',
       explanationLoading: 'Even denken...',
@@ -115,7 +113,6 @@ export const components = {
         'Hmm, ik weet niet goed waarom ik dit zou veranderen 🤔. Het klinkt alleen een beetje vreemd.',
       unknown1: 'Ik twijfel',
       failed: 'Niet beschikbaar 🙈',
-      feedbackThanks: 'Bedankt voor je feedback!',
       sayThis: 'Ik twijfel, bedoelde je dit?',
       noExplanation: 'Sorry, ik kon hier geen uitleg bij maken.',
       success: {
@@ -213,10 +210,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Voornaam', invalidName: 'Ongeldige naam' },
-    EmailInput: {
-      invalid: 'Ongeldig e-mailadres',
-      disabled: 'Je kunt dit e-mailadres niet wijzigen',
-    },
+    EmailInput: { invalid: 'Ongeldig e-mailadres' },
     PasswordForEmail: {
       invalid: 'Ongeldig wachtwoord',
       noMatch: 'De wachtwoorden komen niet overeen',
@@ -235,11 +229,9 @@ export const components = {
     error: 'Er is een fout opgetreden. Probeer het later opnieuw',
   },
   LanguageSelect: {
-    moreLanguages: 'Meer talen',
     try: 'Probeer {{language}}',
     maybe: 'Misschien {{language}}?',
     accentSelectPrompt1: 'Kies een taal om te leren',
-    title1: 'Kies een taal',
     motherTongue: 'Welke taal spreek je?',
   },
   LevelSelect: { levelSelectLabel: 'Kies je taalniveau' },
@@ -396,12 +388,9 @@ export const components = {
       denied:
         'Voor spraakherkenning heeft {{appName}} toegang tot je microfoon nodig. Zet die aan in je apparaatinstellingen.',
       text2: 'Voor spraakherkenning heeft {{appName}} toegang tot je microfoon nodig.',
-      cancel1: 'Annuleren',
-      allow1: 'Toestaan',
       buttonPositive: 'Toestaan',
       buttonNegative: 'Annuleren',
       ok: 'Ok',
-      didNotWork: 'Hmm, dat is niet gelukt. Probeer het opnieuw.',
     },
     SignupModal: { title: 'Maak je gratis account', desc: 'Registreer je voor meer gesprekken.' },
     TutorIntroModal: {
@@ -476,37 +465,6 @@ export const components = {
     symbol: 'symbool',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Volgende',
-      ok: 'Aan de slag',
-      steps: {
-        0: {
-          description: 'Een streak is een beloning voor regelmatig oefenen.',
-          header: 'Wat is een streak?',
-        },
-        1: {
-          description: 'Voer je 1 gesprek op een dag, dan krijg je een "warming-up".',
-          header: 'Warming-up',
-        },
-        2: { description: 'Voer je 2 gesprekken op een dag, dan gaat je streak omhoog.' },
-        3: {
-          description:
-            'We weten dat je het druk hebt. Daarom wordt je streak automatisch gered als je een dag mist.',
-          header: 'Streak gered',
-        },
-        4: {
-          description:
-            'Maar als je 2 dagen niet oefent, ben je je streak kwijt en sta je weer op 0 dagen.',
-          header: 'Streak kwijt 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-daagse streak',
-          warmup: 'Warming-up',
-          header: 'Ga zo door! 🚀',
-          description: 'Je hebt nu al een "{{currentState}}", dus bouw lekker verder.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Grote update!',
       great: 'Mooi!',

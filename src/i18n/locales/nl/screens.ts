@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Gesprek beginnen' },
-      studyPhase1: { finish1: 'Quiz afronden' },
       studyPhase2: { finish1: 'Terug naar voortgangsoverzicht' },
       studyTypeFlashCards: {
         title1: 'Vul de lege plekken in',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'We laden je oefening, een ogenblik.',
         backTitleFirstTry: 'Je had {{count}} woorden in één keer goed.',
         backTitleCorrect: 'Je hebt net {{count}} woorden geoefend.',
-        readyForAConversation: 'Ben je klaar om ze in een gesprek te gebruiken?',
         backDescPractice: 'Wil je nog meer woorden oefenen of teruggaan?',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ups',
     errorMessage: 'Wystąpił błąd. Spróbuj ponownie później',
     slowMessage: 'Trwa to dłużej niż zwykle. Poczekaj chwilę lub spróbuj ponownie później',
-    ok: 'Ok',
     chatType: {
       placement: 'Test poziomujący',
       tutor: 'Sesja z nauczycielem',
@@ -102,7 +101,6 @@ export const components = {
       original: 'Oryginał',
       corrected: 'Po poprawkach',
       loading: 'Sprawdzam twoją wiadomość...',
-      pointUnit: 'pkt',
       translationIssue: 'Nie wiem, jak przetłumaczyć tę wiadomość 😔',
       literalTranslation1: 'Tłumaczenie w kontekście:',
       explanationLoading: 'Myślę...',
@@ -111,7 +109,6 @@ export const components = {
       error: 'Hmm, nie jestem pewien, skąd ta zmiana 🤔. Po prostu brzmi to trochę dziwnie.',
       unknown1: 'Nie jestem pewien',
       failed: 'Niedostępne 🙈',
-      feedbackThanks: 'Dziękujemy za opinię!',
       sayThis: 'Nie jestem pewien, czy to chciałeś powiedzieć?',
       noExplanation: 'Przepraszam, nie udało mi się tego wyjaśnić.',
       success: {
@@ -212,10 +209,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Imię', invalidName: 'Nieprawidłowe imię' },
-    EmailInput: {
-      invalid: 'Nieprawidłowy adres e-mail',
-      disabled: 'Nie możesz zmienić tego adresu e-mail',
-    },
+    EmailInput: { invalid: 'Nieprawidłowy adres e-mail' },
     PasswordForEmail: {
       invalid: 'Nieprawidłowe hasło',
       noMatch: 'Hasła nie są takie same',
@@ -234,11 +228,9 @@ export const components = {
     error: 'Wystąpił błąd. Spróbuj ponownie później',
   },
   LanguageSelect: {
-    moreLanguages: 'Więcej języków',
     try: 'Wypróbuj {{language}}',
     maybe: 'Może {{language}}?',
     accentSelectPrompt1: 'Wybierz język do nauki',
-    title1: 'Wybierz język',
     motherTongue: 'W jakim języku mówisz?',
   },
   LevelSelect: { levelSelectLabel: 'Wybierz swój poziom językowy' },
@@ -393,12 +385,9 @@ export const components = {
       denied:
         'Do rozpoznawania mowy {{appName}} potrzebuje dostępu do mikrofonu. Włącz go w ustawieniach urządzenia.',
       text2: 'Do rozpoznawania mowy {{appName}} potrzebuje dostępu do mikrofonu.',
-      cancel1: 'Anuluj',
-      allow1: 'Zezwól',
       buttonPositive: 'Zezwól',
       buttonNegative: 'Anuluj',
       ok: 'Ok',
-      didNotWork: 'Hmm, nie udało się. Spróbuj ponownie.',
     },
     SignupModal: {
       title: 'Załóż darmowe konto',
@@ -480,33 +469,6 @@ export const components = {
     symbol: 'symbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Dalej',
-      ok: 'Zaczynamy',
-      steps: {
-        0: { description: 'Passa to nagroda za regularne ćwiczenia.', header: 'Czym jest passa?' },
-        1: {
-          description: 'Jeśli jednego dnia odbędziesz 1 rozmowę, zaliczasz "rozgrzewkę".',
-          header: 'Rozgrzewka',
-        },
-        2: { description: 'Jeśli jednego dnia odbędziesz 2 rozmowy, twoja passa rośnie.' },
-        3: {
-          description:
-            'Wiemy, że masz dużo na głowie. Dlatego gdy opuścisz jeden dzień, automatycznie uratujemy twoją passę.',
-          header: 'Passa uratowana',
-        },
-        4: {
-          description: 'Ale jeśli nie ćwiczysz przez 2 dni, passa przepada i wraca do 0 dni.',
-          header: 'Passa przerwana 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-dniowa passa',
-          warmup: 'Rozgrzewka',
-          header: 'Tak trzymaj! 🚀',
-          description: 'Na twoim koncie jest już "{{currentState}}", więc nie zwalniaj tempa.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Duża aktualizacja!',
       great: 'Świetnie!',

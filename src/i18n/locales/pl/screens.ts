@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Rozpocznij rozmowę' },
-      studyPhase1: { finish1: 'Zakończ quiz' },
       studyPhase2: { finish1: 'Wróć do przeglądu postępów' },
       studyTypeFlashCards: {
         title1: 'Wypełnij puste pola',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Ładujemy twoje ćwiczenie, poczekaj chwilę.',
         backTitleFirstTry: 'Odgadłeś {{count}} słów za pierwszym razem.',
         backTitleCorrect: 'Właśnie przećwiczyłeś {{count}} słów.',
-        readyForAConversation: 'Czy jesteś gotowy użyć ich w rozmowie?',
         backDescPractice: 'Chcesz poćwiczyć więcej słów czy wrócić?',
       },
     },

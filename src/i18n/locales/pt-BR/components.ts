@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ops',
     errorMessage: 'Ocorreu um erro. Tente novamente mais tarde',
     slowMessage: 'Está demorando mais do que o esperado. Aguarde ou tente novamente mais tarde',
-    ok: 'Ok',
     chatType: {
       placement: 'Teste de nivelamento',
       tutor: 'Sessão com o tutor',
@@ -104,7 +103,6 @@ export const components = {
       original: 'Original',
       corrected: 'Corrigido',
       loading: 'Verificando sua mensagem...',
-      pointUnit: 'pontos',
       translationIssue: 'Não sei bem como traduzir esta mensagem 😔',
       literalTranslation1: 'Tradução no contexto:',
       explanationLoading: 'Pensando...',
@@ -114,7 +112,6 @@ export const components = {
         'Hmm, não sei bem por que eu sugeriria essa mudança 🤔. Fora isso, soa um pouco estranho.',
       unknown1: 'Não tenho certeza',
       failed: 'Indisponível 🙈',
-      feedbackThanks: 'Obrigado pelo seu comentário!',
       sayThis: 'Não tenho certeza, você quis dizer isto?',
       noExplanation: 'Desculpe, não consegui gerar uma explicação para isso.',
       success: {
@@ -215,10 +212,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Nome', invalidName: 'Nome inválido' },
-    EmailInput: {
-      invalid: 'E-mail inválido',
-      disabled: 'Você não pode alterar este endereço de e-mail',
-    },
+    EmailInput: { invalid: 'E-mail inválido' },
     PasswordForEmail: {
       invalid: 'Senha inválida',
       noMatch: 'As senhas não coincidem',
@@ -237,11 +231,9 @@ export const components = {
     error: 'Ocorreu um erro. Tente novamente mais tarde',
   },
   LanguageSelect: {
-    moreLanguages: 'Mais idiomas',
     try: 'Experimente {{language}}',
     maybe: 'Que tal {{language}}?',
     accentSelectPrompt1: 'Escolha um idioma para aprender',
-    title1: 'Escolha um idioma',
     motherTongue: 'Que idioma você fala?',
   },
   LevelSelect: { levelSelectLabel: 'Escolha seu nível no idioma' },
@@ -393,12 +385,9 @@ export const components = {
       denied:
         'Para o reconhecimento de voz, o {{appName}} precisa acessar seu microfone. Ative-o nas configurações do dispositivo.',
       text2: 'Para o reconhecimento de voz, o {{appName}} precisa acessar seu microfone.',
-      cancel1: 'Cancelar',
-      allow1: 'Permitir',
       buttonPositive: 'Permitir',
       buttonNegative: 'Cancelar',
       ok: 'Ok',
-      didNotWork: 'Hmm, não funcionou. Tente novamente.',
     },
     SignupModal: {
       title: 'Crie sua conta grátis',
@@ -479,37 +468,6 @@ export const components = {
     symbol: 'símbolo',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Próximo',
-      ok: 'Vamos lá',
-      steps: {
-        0: {
-          description: 'A sequência é uma recompensa por praticar com regularidade.',
-          header: 'O que é uma sequência?',
-        },
-        1: {
-          description: 'Se você tiver 1 conversa no dia, ganha um "aquecimento".',
-          header: 'Aquecimento da sequência',
-        },
-        2: { description: 'Se você tiver 2 conversas no dia, sua sequência aumenta.' },
-        3: {
-          description:
-            'Sabemos que sua vida é corrida. Por isso, sua sequência é salva automaticamente se você faltar um dia.',
-          header: 'Sequência salva',
-        },
-        4: {
-          description:
-            'Mas, se você ficar 2 dias sem praticar, perde a sequência e volta para 0 dias.',
-          header: 'Sequência perdida 😔',
-        },
-        5: {
-          NdayStreak: 'Sequência de {{currentStreak}} dia(s)',
-          warmup: 'Aquecimento da sequência',
-          header: 'Continue assim! 🚀',
-          description: 'Você já conquistou "{{currentState}}", então continue avançando.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Grande atualização!',
       great: 'Ótimo!',

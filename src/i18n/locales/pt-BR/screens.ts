@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Iniciar a conversa' },
-      studyPhase1: { finish1: 'Terminar o quiz' },
       studyPhase2: { finish1: 'Voltar para a visão geral do progresso' },
       studyTypeFlashCards: {
         title1: 'Preencha os espaços em branco',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Estamos carregando seu exercício, só um instante.',
         backTitleFirstTry: 'Você acertou {{count}} palavras de primeira.',
         backTitleCorrect: 'Você acabou de praticar {{count}} palavras.',
-        readyForAConversation: 'Você está pronto para usá-las em uma conversa?',
         backDescPractice: 'Quer praticar mais palavras ou voltar?',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ups',
     errorMessage: 'Ocorreu um erro. Tenta novamente mais tarde',
     slowMessage: 'Está a demorar mais do que o previsto. Aguarda ou tenta novamente mais tarde',
-    ok: 'Ok',
     chatType: {
       placement: 'Teste de nível',
       tutor: 'Sessão com o tutor',
@@ -104,7 +103,6 @@ export const components = {
       original: 'Original',
       corrected: 'Corrigido',
       loading: 'A verificar a tua mensagem...',
-      pointUnit: 'pontos',
       translationIssue: 'Não sei bem como traduzir esta mensagem 😔',
       literalTranslation1: 'Tradução em contexto:',
       explanationLoading: 'A pensar...',
@@ -114,7 +112,6 @@ export const components = {
         'Hmm, não sei bem porque sugeriria esta alteração 🤔. Tirando isso, soa um pouco estranho.',
       unknown1: 'Não tenho a certeza',
       failed: 'Indisponível 🙈',
-      feedbackThanks: 'Obrigado pelo teu comentário!',
       sayThis: 'Não tenho a certeza, querias dizer isto?',
       noExplanation: 'Desculpa, não consegui gerar uma explicação para isto.',
       success: {
@@ -215,10 +212,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Nome próprio', invalidName: 'Nome inválido' },
-    EmailInput: {
-      invalid: 'E-mail inválido',
-      disabled: 'Não podes alterar este endereço de e-mail',
-    },
+    EmailInput: { invalid: 'E-mail inválido' },
     PasswordForEmail: {
       invalid: 'Palavra-passe inválida',
       noMatch: 'As palavras-passe não coincidem',
@@ -237,11 +231,9 @@ export const components = {
     error: 'Ocorreu um erro. Tenta novamente mais tarde',
   },
   LanguageSelect: {
-    moreLanguages: 'Mais línguas',
     try: 'Experimenta {{language}}',
     maybe: 'Que tal {{language}}?',
     accentSelectPrompt1: 'Escolhe uma língua para aprender',
-    title1: 'Escolhe uma língua',
     motherTongue: 'Que língua falas?',
   },
   LevelSelect: { levelSelectLabel: 'Escolhe o teu nível' },
@@ -393,12 +385,9 @@ export const components = {
       denied:
         'Para o reconhecimento de voz, a {{appName}} precisa de aceder ao teu microfone. Ativa-o nas definições do dispositivo.',
       text2: 'Para o reconhecimento de voz, a {{appName}} precisa de aceder ao teu microfone.',
-      cancel1: 'Cancela',
-      allow1: 'Permite',
       buttonPositive: 'Permite',
       buttonNegative: 'Cancela',
       ok: 'Ok',
-      didNotWork: 'Hmm, não resultou. Tenta novamente.',
     },
     SignupModal: {
       title: 'Cria a tua conta gratuita',
@@ -482,36 +471,6 @@ export const components = {
     symbol: 'símbolo',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Seguinte',
-      ok: 'Vamos a isso',
-      steps: {
-        0: {
-          description: 'Uma série é uma recompensa por praticares com regularidade.',
-          header: 'O que é uma série?',
-        },
-        1: {
-          description: 'Se tiveres 1 conversa num dia, ganhas um "aquecimento".',
-          header: 'Aquecimento para a série',
-        },
-        2: { description: 'Se tiveres 2 conversas num dia, a tua série aumenta.' },
-        3: {
-          description:
-            'Sabemos que andas ocupado. Por isso, a tua série é salva automaticamente se falhares um dia.',
-          header: 'Série salva',
-        },
-        4: {
-          description: 'Mas, se ficares 2 dias sem praticar, perdes a série e voltas aos 0 dias.',
-          header: 'Série perdida 😔',
-        },
-        5: {
-          NdayStreak: 'Série de {{currentStreak}} dia(s)',
-          warmup: 'Aquecimento para a série',
-          header: 'Continua assim! 🚀',
-          description: 'Já conquistaste "{{currentState}}", por isso continua a somar.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Grande atualização!',
       great: 'Ótimo!',

@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Inicia a conversa' },
-      studyPhase1: { finish1: 'Termina o questionário' },
       studyPhase2: { finish1: 'Volta ao progresso' },
       studyTypeFlashCards: {
         title1: 'Preenche os espaços',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Estamos a carregar o teu exercício, só um instante.',
         backTitleFirstTry: 'Acertaste {{count}} palavras à primeira.',
         backTitleCorrect: 'Acabaste de praticar {{count}} palavras.',
-        readyForAConversation: 'Estás pronto para as usar numa conversa?',
         backDescPractice: 'Queres praticar mais algumas palavras ou voltar atrás?',
       },
     },

@@ -4,7 +4,6 @@ export const components = {
     errorMessage: 'A apărut o eroare. Încercați din nou mai târziu',
     slowMessage:
       'Durează mai mult decât ne așteptam. Aveți puțină răbdare sau încercați mai târziu',
-    ok: 'Bine',
     chatType: {
       placement: 'Test de nivel',
       tutor: 'Sesiune cu tutorul',
@@ -108,7 +107,6 @@ export const components = {
       original: 'Original',
       corrected: 'Corectat',
       loading: 'Se verifică mesajul...',
-      pointUnit: 'puncte',
       translationIssue: 'Nu știu sigur cum să traduc acest mesaj 😔',
       literalTranslation1: 'Traducere în context:',
       explanationLoading: 'Mă gândesc...',
@@ -117,7 +115,6 @@ export const components = {
       error: 'Hmm, nu știu sigur de ce aș sugera această schimbare 🤔. În rest, sună puțin ciudat.',
       unknown1: 'Nu știu sigur',
       failed: 'Indisponibil 🙈',
-      feedbackThanks: 'Vă mulțumim pentru feedback!',
       sayThis: 'Nu știu sigur, asta ai vrut să spui?',
       noExplanation: 'Îmi pare rău, nu am putut genera o explicație.',
       success: {
@@ -218,10 +215,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Prenume', invalidName: 'Nume nevalid' },
-    EmailInput: {
-      invalid: 'E-mail nevalid',
-      disabled: 'Nu puteți schimba această adresă de e-mail',
-    },
+    EmailInput: { invalid: 'E-mail nevalid' },
     PasswordForEmail: {
       invalid: 'Parolă nevalidă',
       noMatch: 'Parolele nu coincid',
@@ -240,11 +234,9 @@ export const components = {
     error: 'A apărut o eroare. Încercați din nou mai târziu',
   },
   LanguageSelect: {
-    moreLanguages: 'Mai multe limbi',
     try: 'Încercați: {{language}}',
     maybe: 'Poate {{language}}?',
     accentSelectPrompt1: 'Alegeți o limbă de învățat',
-    title1: 'Alegeți o limbă',
     motherTongue: 'Ce limbă vorbiți?',
   },
   LevelSelect: { levelSelectLabel: 'Alegeți nivelul de limbă' },
@@ -396,12 +388,9 @@ export const components = {
       denied:
         'Pentru recunoașterea vocală, {{appName}} are nevoie de acces la microfon. Activați-l din setările dispozitivului.',
       text2: 'Pentru recunoașterea vocală, {{appName}} are nevoie de acces la microfon.',
-      cancel1: 'Anulați',
-      allow1: 'Permiteți',
       buttonPositive: 'Permiteți',
       buttonNegative: 'Anulați',
       ok: 'Bine',
-      didNotWork: 'Hmm, nu a mers. Încercați din nou.',
     },
     SignupModal: {
       title: 'Creați-vă un cont gratuit',
@@ -483,36 +472,6 @@ export const components = {
     symbol: 'simbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Înainte',
-      ok: 'Să începem',
-      steps: {
-        0: {
-          description: 'Seria este o recompensă pentru că exersați regulat.',
-          header: 'Ce este o serie?',
-        },
-        1: {
-          description: 'Dacă aveți 1 conversație într-o zi, primiți o "încălzire".',
-          header: 'Încălzire pentru serie',
-        },
-        2: { description: 'Dacă aveți 2 conversații într-o zi, seria dvs. crește.' },
-        3: {
-          description:
-            'Știm că aveți multe pe cap. De aceea, seria este salvată automat dacă lipsiți o zi.',
-          header: 'Serie salvată',
-        },
-        4: {
-          description: 'Dar dacă nu exersați 2 zile, seria se pierde și revine la 0 zile.',
-          header: 'Serie pierdută 😔',
-        },
-        5: {
-          NdayStreak: 'Serie în ziua {{currentStreak}}',
-          warmup: 'Încălzire pentru serie',
-          header: 'Țineți-o tot așa! 🚀',
-          description: 'Aveți deja o "{{currentState}}", așa că mergeți mai departe.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Actualizare majoră!',
       great: 'Grozav!',

@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Începeți conversația' },
-      studyPhase1: { finish1: 'Încheiați testul' },
       studyPhase2: { finish1: 'Înapoi la prezentarea generală a progresului' },
       studyTypeFlashCards: {
         title1: 'Completați spațiile goale',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Îți încărcăm exercițiul, lasă-ne o secundă.',
         backTitleFirstTry: 'Ați nimerit {{count}} cuvinte corecte din prima încercare.',
         backTitleCorrect: 'Tocmai ai exersat {{count}} cuvinte.',
-        readyForAConversation: 'Sunteți gata să le folosiți într-o conversație?',
         backDescPractice: 'Doriți să mai exersați câteva cuvinte sau să vă întoarceți?',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ой',
     errorMessage: 'Произошла ошибка. Попробуй позже',
     slowMessage: 'Это занимает больше времени, чем обычно. Подожди немного или попробуй позже',
-    ok: 'Ок',
     chatType: {
       placement: 'Тест на уровень',
       tutor: 'Занятие с тьютором',
@@ -108,7 +107,6 @@ export const components = {
       original: 'Оригинал',
       corrected: 'Исправлено',
       loading: 'Проверяю твое сообщение...',
-      pointUnit: 'очк.',
       translationIssue: 'Не знаю, как перевести это сообщение 😔',
       literalTranslation1: 'Перевод в контексте:',
       explanationLoading: 'Думаю...',
@@ -117,7 +115,6 @@ export const components = {
       error: 'Хм, не знаю, зачем здесь это исправление 🤔. Но в целом звучит немного странно.',
       unknown1: 'Сложно сказать',
       failed: 'Недоступно 🙈',
-      feedbackThanks: 'Спасибо за отзыв!',
       sayThis: 'Может быть, ты хотел сказать это?',
       noExplanation: 'Извини, у меня не получилось подготовить объяснение.',
       success: {
@@ -215,7 +212,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Имя', invalidName: 'Недопустимое имя' },
-    EmailInput: { invalid: 'Неверный адрес почты', disabled: 'Этот адрес почты нельзя изменить' },
+    EmailInput: { invalid: 'Неверный адрес почты' },
     PasswordForEmail: {
       invalid: 'Недопустимый пароль',
       noMatch: 'Пароли не совпадают',
@@ -234,11 +231,9 @@ export const components = {
     error: 'Произошла ошибка. Попробуй позже',
   },
   LanguageSelect: {
-    moreLanguages: 'Другие языки',
     try: 'Попробуй {{language}}',
     maybe: 'Может, {{language}}?',
     accentSelectPrompt1: 'Выбери язык для изучения',
-    title1: 'Выбери язык',
     motherTongue: 'На каком языке ты говоришь?',
   },
   LevelSelect: { levelSelectLabel: 'Выбери свой уровень языка' },
@@ -389,12 +384,9 @@ export const components = {
       denied:
         'Для распознавания речи {{appName}} нужен доступ к микрофону. Включи его в настройках устройства.',
       text2: 'Для распознавания речи {{appName}} нужен доступ к микрофону.',
-      cancel1: 'Отмена',
-      allow1: 'Разрешить',
       buttonPositive: 'Разрешить',
       buttonNegative: 'Отмена',
       ok: 'Ок',
-      didNotWork: 'Хм, не получилось. Попробуй еще раз.',
     },
     SignupModal: {
       title: 'Создай бесплатный аккаунт',
@@ -475,36 +467,6 @@ export const components = {
     symbol: 'символ',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Далее',
-      ok: 'Поехали',
-      steps: {
-        0: {
-          description: 'Серия — это награда за регулярные занятия.',
-          header: 'Что такое серия?',
-        },
-        1: {
-          description: 'За 1 разговор в день ты получаешь «разминку».',
-          header: 'Разминка перед серией',
-        },
-        2: { description: 'Если ты проводишь 2 разговора в день, серия растет.' },
-        3: {
-          description:
-            'Мы знаем, что у тебя много дел. Поэтому, если ты пропустишь день, серия сохранится автоматически.',
-          header: 'Серия сохранена',
-        },
-        4: {
-          description: 'Но если не заниматься 2 дня, серия прервется и вернется к 0 дней.',
-          header: 'Серия прервана 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-дневная серия',
-          warmup: 'Разминка перед серией',
-          header: 'Так держать! 🚀',
-          description: 'У тебя уже есть «{{currentState}}», так что не останавливайся.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Большое обновление!',
       great: 'Отлично!',

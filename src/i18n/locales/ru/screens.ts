@@ -107,8 +107,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Начать разговор' },
-      studyPhase1: { finish1: 'Завершить тест' },
       studyPhase2: { finish1: 'Назад к прогрессу' },
       studyTypeFlashCards: {
         title1: 'Заполни пропуски',
@@ -118,7 +116,6 @@ export const screens = {
         loadingDesc: 'Загружаем упражнение, подожди секунду.',
         backTitleFirstTry: 'Слов, верных с первой попытки: {{count}}.',
         backTitleCorrect: 'Ты только что повторил слов: {{count}}.',
-        readyForAConversation: 'Готов использовать их в разговоре?',
         backDescPractice: 'Хочешь повторить еще слова или вернуться?',
       },
     },

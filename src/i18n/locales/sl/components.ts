@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ojoj',
     errorMessage: 'Prišlo je do napake. Poskusite znova pozneje',
     slowMessage: 'To traja dlje, kot smo pričakovali. Počakajte še malo ali poskusite pozneje',
-    ok: 'V redu',
     chatType: {
       placement: 'Uvrstitveni test',
       tutor: 'Ura s tutorjem',
@@ -102,7 +101,6 @@ export const components = {
       original: 'Izvirnik',
       corrected: 'Popravljeno',
       loading: 'Preverjam vaše sporočilo...',
-      pointUnit: 'točk',
       translationIssue: 'Ne vem, kako bi prevedel to sporočilo 😔',
       literalTranslation1: 'Prevod v sobesedilu:',
       explanationLoading: 'Razmišljam...',
@@ -111,7 +109,6 @@ export const components = {
       error: 'Hmm, ne vem, zakaj bi predlagal to spremembo 🤔. Sicer pa zveni nekoliko nenavadno.',
       unknown1: 'Nisem prepričan',
       failed: 'Ni na voljo 🙈',
-      feedbackThanks: 'Hvala za vaše mnenje!',
       sayThis: 'Nisem prepričan, ste želeli reči tole?',
       noExplanation: 'Žal za to nisem mogel pripraviti razlage.',
       success: {
@@ -212,10 +209,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Ime', invalidName: 'Neveljavno ime' },
-    EmailInput: {
-      invalid: 'Neveljaven e-poštni naslov',
-      disabled: 'Tega e-poštnega naslova ne morete spremeniti',
-    },
+    EmailInput: { invalid: 'Neveljaven e-poštni naslov' },
     PasswordForEmail: {
       invalid: 'Neveljavno geslo',
       noMatch: 'Gesli se ne ujemata',
@@ -234,11 +228,9 @@ export const components = {
     error: 'Prišlo je do napake. Poskusite znova pozneje',
   },
   LanguageSelect: {
-    moreLanguages: 'Več jezikov',
     try: 'Poskusite: {{language}}',
     maybe: 'Morda {{language}}?',
     accentSelectPrompt1: 'Izberite jezik za učenje',
-    title1: 'Izberite jezik',
     motherTongue: 'Kateri jezik govorite?',
   },
   LevelSelect: { levelSelectLabel: 'Izberite svojo jezikovno raven' },
@@ -390,12 +382,9 @@ export const components = {
       denied:
         '{{appName}} za prepoznavanje govora potrebuje dostop do mikrofona. Omogočite ga v nastavitvah naprave.',
       text2: '{{appName}} za prepoznavanje govora potrebuje dostop do mikrofona.',
-      cancel1: 'Prekličite',
-      allow1: 'Dovolite',
       buttonPositive: 'Dovolite',
       buttonNegative: 'Prekličite',
       ok: 'V redu',
-      didNotWork: 'Hmm, to ni uspelo. Poskusite znova.',
     },
     SignupModal: {
       title: 'Ustvarite brezplačen račun',
@@ -476,33 +465,6 @@ export const components = {
     symbol: 'simbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Naprej',
-      ok: 'Pa začnimo',
-      steps: {
-        0: { description: 'Niz je nagrada za redno vajo.', header: 'Kaj je niz?' },
-        1: {
-          description: 'Če v enem dnevu opravite 1 pogovor, dobite "ogrevanje".',
-          header: 'Ogrevanje za niz',
-        },
-        2: { description: 'Če v enem dnevu opravite 2 pogovora, se vaš niz podaljša.' },
-        3: {
-          description:
-            'Vemo, da imate veliko dela. Zato se vaš niz samodejno ohrani, če izpustite en dan.',
-          header: 'Niz je ohranjen',
-        },
-        4: {
-          description: 'Če pa 2 dni ne vadite, niz izgubite in se vrne na 0 dni.',
-          header: 'Niz je izgubljen 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-dnevni niz',
-          warmup: 'Ogrevanje za niz',
-          header: 'Le tako naprej! 🚀',
-          description: 'Zdaj že imate "{{currentState}}", zato kar nadaljujte.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Velika posodobitev!',
       great: 'Odlično!',

@@ -107,8 +107,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Začetek pogovora' },
-      studyPhase1: { finish1: 'Zaključite kviz' },
       studyPhase2: { finish1: 'Nazaj na pregled napredka' },
       studyTypeFlashCards: {
         title1: 'Izpolnite prazna mesta',
@@ -118,7 +116,6 @@ export const screens = {
         loadingDesc: 'Nalagamo vašo vajo, dajte ji trenutek časa.',
         backTitleFirstTry: 'V prvem poskusu ste pravilno rešili {{count}} besed.',
         backTitleCorrect: 'Pravkar si vadil {{count}} besed.',
-        readyForAConversation: 'Si pripravljen, da jih uporabiš v pogovoru?',
         backDescPractice: 'Želite vaditi še več besed ali se vrniti?',
       },
     },

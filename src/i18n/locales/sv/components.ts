@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Hoppsan',
     errorMessage: 'Ett fel uppstod. Vänligen försök igen senare',
     slowMessage: 'Det tar längre tid än väntat. Vänligen vänta en stund eller försök igen senare',
-    ok: 'Ok',
     chatType: {
       placement: 'Nivåtest',
       tutor: 'Handledning',
@@ -103,7 +102,6 @@ export const components = {
       original: 'Original',
       corrected: 'Rättat',
       loading: 'Kontrollerar ditt meddelande...',
-      pointUnit: 'poäng',
       translationIssue: 'Jag vet inte riktigt hur jag ska översätta det här meddelandet 😔',
       literalTranslation1: 'Översättning i sammanhanget:',
       explanationLoading: 'Tänker...',
@@ -113,7 +111,6 @@ export const components = {
         'Hmm, jag vet inte varför jag skulle föreslå den här ändringen 🤔. Men det låter lite udda.',
       unknown1: 'Jag är osäker',
       failed: 'Inte tillgängligt 🙈',
-      feedbackThanks: 'Tack för din återkoppling!',
       sayThis: 'Jag är osäker, menade du så här?',
       noExplanation: 'Tyvärr kunde jag inte ta fram någon förklaring till det här.',
       success: {
@@ -214,10 +211,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Förnamn', invalidName: 'Ogiltigt namn' },
-    EmailInput: {
-      invalid: 'Ogiltig e-postadress',
-      disabled: 'Du kan inte ändra den här e-postadressen',
-    },
+    EmailInput: { invalid: 'Ogiltig e-postadress' },
     PasswordForEmail: {
       invalid: 'Ogiltigt lösenord',
       noMatch: 'Lösenorden stämmer inte överens',
@@ -236,11 +230,9 @@ export const components = {
     error: 'Ett fel uppstod. Vänligen försök igen senare',
   },
   LanguageSelect: {
-    moreLanguages: 'Fler språk',
     try: 'Prova {{language}}',
     maybe: 'Kanske {{language}}?',
     accentSelectPrompt1: 'Välj ett språk att lära dig',
-    title1: 'Välj ett språk',
     motherTongue: 'Vilket språk talar du?',
   },
   LevelSelect: { levelSelectLabel: 'Välj din språknivå' },
@@ -397,12 +389,9 @@ export const components = {
       denied:
         '{{appName}} behöver åtkomst till din mikrofon för taligenkänning. Aktivera den i enhetens inställningar.',
       text2: '{{appName}} behöver åtkomst till din mikrofon för taligenkänning.',
-      cancel1: 'Avbryt',
-      allow1: 'Tillåt',
       buttonPositive: 'Tillåt',
       buttonNegative: 'Avbryt',
       ok: 'Ok',
-      didNotWork: 'Hmm, det fungerade inte. Vänligen försök igen.',
     },
     SignupModal: {
       title: 'Skapa ditt gratiskonto',
@@ -483,37 +472,6 @@ export const components = {
     symbol: 'symbol',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Nästa',
-      ok: 'Nu kör vi',
-      steps: {
-        0: {
-          description: 'En streak är en belöning för att du övar regelbundet.',
-          header: 'Vad är en streak?',
-        },
-        1: {
-          description: 'Om du har 1 samtal på en dag får du en "uppvärmning".',
-          header: 'Uppvärmning',
-        },
-        2: { description: 'Om du har 2 samtal på en dag ökar din streak.' },
-        3: {
-          description:
-            'Vi vet att du har mycket att göra. Därför räddas din streak automatiskt om du missar en dag.',
-          header: 'Streaken är räddad',
-        },
-        4: {
-          description:
-            'Men om du inte övar på 2 dagar förlorar du din streak och den går tillbaka till 0 dagar.',
-          header: 'Streaken är förlorad 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-dagarsstreak',
-          warmup: 'Uppvärmning',
-          header: 'Fortsätt så! 🚀',
-          description: 'Du har redan en "{{currentState}}", så fortsätt bygga på den.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Stor uppdatering!',
       great: 'Toppen!',

@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Starta samtalet' },
-      studyPhase1: { finish1: 'Avsluta quizet' },
       studyPhase2: { finish1: 'Tillbaka till dina framsteg' },
       studyTypeFlashCards: {
         title1: 'Fyll i luckorna',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Vi laddar din övning, ge den en sekund.',
         backTitleFirstTry: 'Du fick {{count}} ord rätt på första försöket.',
         backTitleCorrect: 'Du övade just på {{count}} ord.',
-        readyForAConversation: 'Är du redo att använda dem i en konversation?',
         backDescPractice: 'Vill du öva på fler ord eller gå tillbaka?',
       },
     },

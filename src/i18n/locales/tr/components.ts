@@ -4,7 +4,6 @@ export const components = {
     errorMessage: 'Bir hata oluştu. Lütfen daha sonra tekrar deneyin',
     slowMessage:
       'Bu beklenenden uzun sürüyor. Lütfen biraz bekleyin veya daha sonra tekrar deneyin',
-    ok: 'Tamam',
     chatType: {
       placement: 'Seviye Testi',
       tutor: 'Öğretmen seansı',
@@ -104,7 +103,6 @@ export const components = {
       original: 'Orijinal',
       corrected: 'Düzeltilmiş',
       loading: 'Mesajınız kontrol ediliyor...',
-      pointUnit: 'puan',
       translationIssue: 'Bu mesajı nasıl çevireceğimden emin değilim 😔',
       literalTranslation1: 'Bağlam içinde çeviri:',
       explanationLoading: 'Düşünüyorum...',
@@ -113,7 +111,6 @@ export const components = {
       error: 'Hmm, bu değişikliği neden önerdiğimden emin değilim 🤔. Yine de biraz tuhaf duruyor.',
       unknown1: 'Emin değilim',
       failed: 'Mevcut değil 🙈',
-      feedbackThanks: 'Geri bildiriminiz için teşekkürler!',
       sayThis: 'Emin değilim, bunu mu demek istediniz?',
       noExplanation: 'Üzgünüm, bunun için bir açıklama oluşturamadım.',
       success: {
@@ -214,7 +211,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: 'Ad', invalidName: 'Geçersiz Ad' },
-    EmailInput: { invalid: 'Geçersiz E-posta', disabled: 'Bu e-posta adresini değiştiremezsiniz' },
+    EmailInput: { invalid: 'Geçersiz E-posta' },
     PasswordForEmail: {
       invalid: 'Geçersiz Şifre',
       noMatch: 'Şifreler eşleşmiyor',
@@ -233,11 +230,9 @@ export const components = {
     error: 'Bir hata oluştu. Lütfen daha sonra tekrar deneyin',
   },
   LanguageSelect: {
-    moreLanguages: 'Diğer diller',
     try: '{{language}} deneyin',
     maybe: 'Belki {{language}}?',
     accentSelectPrompt1: 'Öğrenmek için bir dil seçin',
-    title1: 'Bir dil seçin',
     motherTongue: 'Hangi dili konuşuyorsunuz?',
   },
   LevelSelect: { levelSelectLabel: 'Dil seviyenizi seçin' },
@@ -394,12 +389,9 @@ export const components = {
       denied:
         '{{appName}}, ses tanıma için mikrofonunuza erişmelidir. Cihaz ayarlarınızdan izin verebilirsiniz.',
       text2: '{{appName}}, ses tanıma için mikrofonunuza erişmelidir.',
-      cancel1: 'Vazgeç',
-      allow1: 'İzin ver',
       buttonPositive: 'İzin ver',
       buttonNegative: 'Vazgeç',
       ok: 'Tamam',
-      didNotWork: 'Hmm, bu işe yaramadı. Lütfen tekrar deneyin.',
     },
     SignupModal: {
       title: 'Ücretsiz hesabınızı oluşturun',
@@ -480,33 +472,6 @@ export const components = {
     symbol: 'simge',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'İleri',
-      ok: 'Haydi başlayalım',
-      steps: {
-        0: { description: 'Seri, düzenli alıştırma yapmanın ödülüdür.', header: 'Seri nedir?' },
-        1: {
-          description: 'Bir günde 1 konuşma yaparsanız "ısınma" kazanırsınız.',
-          header: 'Seri ısınması',
-        },
-        2: { description: 'Bir günde 2 konuşma yaparsanız seriniz artar.' },
-        3: {
-          description:
-            'Yoğun olduğunuzu biliyoruz. Bu yüzden bir gün kaçırırsanız seriniz otomatik olarak korunur.',
-          header: 'Seri korundu',
-        },
-        4: {
-          description: 'Ancak 2 gün alıştırma yapmazsanız seriniz kaybolur ve 0 güne döner.',
-          header: 'Seri kaybedildi 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}} günlük seri',
-          warmup: 'Seri ısınması',
-          header: 'Böyle devam! 🚀',
-          description: 'Şimdiden "{{currentState}}" kazandınız, artırmaya devam edin.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Büyük güncelleme!',
       great: 'Harika!',

@@ -108,8 +108,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Konuşmaya başlayın' },
-      studyPhase1: { finish1: 'Testi bitirin' },
       studyPhase2: { finish1: 'İlerleme sayfasına dönün' },
       studyTypeFlashCards: {
         title1: 'Boşlukları doldurun',
@@ -119,7 +117,6 @@ export const screens = {
         loadingDesc: 'Alıştırmanızı yüklüyoruz, bir saniye.',
         backTitleFirstTry: 'İlk denemede {{count}} kelimeyi doğru bildin.',
         backTitleCorrect: 'Az önce {{count}} kelime çalıştınız.',
-        readyForAConversation: 'Bunları bir konuşmada kullanmaya hazır mısınız?',
         backDescPractice: 'Biraz daha kelime çalışmak mı istersiniz, geri dönmek mi?',
       },
     },

@@ -3,7 +3,6 @@ export const components = {
     errorTitle: 'Ой',
     errorMessage: 'Сталася помилка. Спробуй пізніше',
     slowMessage: 'Це триває довше, ніж зазвичай. Зачекай трохи або спробуй пізніше',
-    ok: 'Гаразд',
     chatType: {
       placement: 'Тест на рівень',
       tutor: 'Заняття з репетитором',
@@ -106,7 +105,6 @@ export const components = {
       original: 'Оригінал',
       corrected: 'Виправлено',
       loading: 'Перевіряю твоє повідомлення...',
-      pointUnit: 'бал.',
       translationIssue: 'Не знаю, як перекласти це повідомлення 😔',
       literalTranslation1: 'Переклад у контексті:',
       explanationLoading: 'Думаю...',
@@ -115,7 +113,6 @@ export const components = {
       error: 'Хм, не знаю, навіщо тут це виправлення 🤔. Та загалом звучить трохи дивно.',
       unknown1: 'Важко сказати',
       failed: 'Недоступно 🙈',
-      feedbackThanks: 'Дякуємо за відгук!',
       sayThis: 'Можливо, йшлося про це?',
       noExplanation: 'Вибач, мені не вдалося підготувати пояснення.',
       success: {
@@ -213,10 +210,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: "Ім'я", invalidName: "Неприпустиме ім'я" },
-    EmailInput: {
-      invalid: 'Неправильна електронна адреса',
-      disabled: 'Цю електронну адресу не можна змінити',
-    },
+    EmailInput: { invalid: 'Неправильна електронна адреса' },
     PasswordForEmail: {
       invalid: 'Неприпустимий пароль',
       noMatch: 'Паролі не збігаються',
@@ -235,11 +229,9 @@ export const components = {
     error: 'Сталася помилка. Спробуй пізніше',
   },
   LanguageSelect: {
-    moreLanguages: 'Інші мови',
     try: 'Спробуй: {{language}}',
     maybe: 'Може, {{language}}?',
     accentSelectPrompt1: 'Обери мову для вивчення',
-    title1: 'Обери мову',
     motherTongue: 'Якою мовою ти говориш?',
   },
   LevelSelect: { levelSelectLabel: 'Обери свій рівень мови' },
@@ -390,12 +382,9 @@ export const components = {
       denied:
         'Для розпізнавання мовлення {{appName}} потребує доступу до мікрофона. Увімкни його в налаштуваннях пристрою.',
       text2: 'Для розпізнавання мовлення {{appName}} потребує доступу до мікрофона.',
-      cancel1: 'Скасувати',
-      allow1: 'Дозволити',
       buttonPositive: 'Дозволити',
       buttonNegative: 'Скасувати',
       ok: 'Гаразд',
-      didNotWork: 'Хм, не вийшло. Спробуй ще раз.',
     },
     SignupModal: {
       title: 'Створи безкоштовний обліковий запис',
@@ -477,33 +466,6 @@ export const components = {
     symbol: 'символ',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: 'Далі',
-      ok: 'Почнімо',
-      steps: {
-        0: { description: 'Серія — це нагорода за регулярні заняття.', header: 'Що таке серія?' },
-        1: {
-          description: 'За 1 розмову на день ти отримуєш розминку.',
-          header: 'Розминка перед серією',
-        },
-        2: { description: 'Якщо ти проводиш 2 розмови на день, серія зростає.' },
-        3: {
-          description:
-            'Ми знаємо, що в тебе багато справ. Тому, якщо пропустиш день, серія збережеться автоматично.',
-          header: 'Серію збережено',
-        },
-        4: {
-          description: 'Але якщо не займатися 2 дні, серія перерветься й повернеться до 0 днів.',
-          header: 'Серію перервано 😔',
-        },
-        5: {
-          NdayStreak: '{{currentStreak}}-денна серія',
-          warmup: 'Розминка перед серією',
-          header: 'Так тримати! 🚀',
-          description: 'Твій результат уже зараз: {{currentState}}. Не зупиняйся.',
-        },
-      },
-    },
     LegacySheet: {
       title: 'Велике оновлення!',
       great: 'Чудово!',

@@ -106,8 +106,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: 'Почати розмову' },
-      studyPhase1: { finish1: 'Завершити тест' },
       studyPhase2: { finish1: 'Назад до прогресу' },
       studyTypeFlashCards: {
         title1: 'Заповни пропуски',
@@ -117,7 +115,6 @@ export const screens = {
         loadingDesc: 'Завантажуємо вправу, зачекай секунду.',
         backTitleFirstTry: 'Слів, правильних із першої спроби: {{count}}.',
         backTitleCorrect: 'Щойно повторено слів: {{count}}.',
-        readyForAConversation: 'Спробуєш ужити їх у розмові?',
         backDescPractice: 'Хочеш повторити ще слова чи повернутися?',
       },
     },

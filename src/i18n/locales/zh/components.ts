@@ -3,7 +3,6 @@ export const components = {
     errorTitle: '哎呀',
     errorMessage: '发生错误。请稍后再试',
     slowMessage: '用时比预期长。请耐心等待或稍后再试',
-    ok: '好的',
     chatType: {
       placement: '水平测试',
       tutor: '辅导课程',
@@ -95,7 +94,6 @@ export const components = {
       original: '原句',
       corrected: '纠正后',
       loading: '正在检查你的信息……',
-      pointUnit: '分',
       translationIssue: '我不太确定该怎么翻译这条信息 😔',
       literalTranslation1: '结合语境的翻译：',
       explanationLoading: '思考中……',
@@ -104,7 +102,6 @@ export const components = {
       error: '嗯，我也不确定为什么要这样改 🤔。不过这句话确实有点怪。',
       unknown1: '我不确定',
       failed: '暂不可用 🙈',
-      feedbackThanks: '感谢你的反馈！',
       sayThis: '我不太确定，你是想这样说吗？',
       noExplanation: '抱歉，我没能为此生成解释。',
       success: {
@@ -198,7 +195,7 @@ export const components = {
   },
   AccountDataInput: {
     NameInput: { firstName: '名字', invalidName: '名字无效' },
-    EmailInput: { invalid: '电子邮件地址无效', disabled: '此电子邮件地址无法更改' },
+    EmailInput: { invalid: '电子邮件地址无效' },
     PasswordForEmail: {
       invalid: '密码无效',
       noMatch: '两次输入的密码不一致',
@@ -209,11 +206,9 @@ export const components = {
   },
   SettingsSavedBtn: { save: '保存设置', saved: '已保存！', error: '发生错误。请稍后再试' },
   LanguageSelect: {
-    moreLanguages: '更多语言',
     try: '试试{{language}}',
     maybe: '{{language}}怎么样？',
     accentSelectPrompt1: '选择要学习的语言',
-    title1: '选择语言',
     motherTongue: '你说哪种语言？',
   },
   LevelSelect: { levelSelectLabel: '选择你的语言水平' },
@@ -353,12 +348,9 @@ export const components = {
       unavailable: '您的设备没有麦克风。\n您可以用键盘使用 {{appName}}，但体验会受到限制。',
       denied: '{{appName}} 需要使用您的麦克风进行语音识别。请在设备的设置中开启。',
       text2: '{{appName}} 需要使用您的麦克风进行语音识别。',
-      cancel1: '取消',
-      allow1: '允许',
       buttonPositive: '允许',
       buttonNegative: '取消',
       ok: '好的',
-      didNotWork: '嗯，没有成功。请再试一次。',
     },
     SignupModal: { title: '创建免费帐户', desc: '注册后可进行更多对话。' },
     TutorIntroModal: {
@@ -433,26 +425,6 @@ export const components = {
     symbol: '符号',
   },
   ActionSheets: {
-    StreakExplanationSheet: {
-      next: '下一步',
-      ok: '开始吧',
-      steps: {
-        0: { description: '连胜是对坚持练习的奖励。', header: '什么是连胜？' },
-        1: { description: '一天完成1次对话，你会获得"热身"。', header: '连胜热身' },
-        2: { description: '一天完成2次对话，你的连胜就会增加。' },
-        3: {
-          description: '我们知道你很忙。所以即使漏掉一天，你的连胜也会自动保留。',
-          header: '连胜已保留',
-        },
-        4: { description: '但如果2天都没有练习，连胜就会中断，回到0天。', header: '连胜中断 😔' },
-        5: {
-          NdayStreak: '{{currentStreak}}天连胜',
-          warmup: '连胜热身',
-          header: '继续加油！🚀',
-          description: '你现在已经有"{{currentState}}"了，继续往上加吧。',
-        },
-      },
-    },
     LegacySheet: {
       title: '重大更新！',
       great: '太好了！',

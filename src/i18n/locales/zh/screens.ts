@@ -98,8 +98,6 @@ export const screens = {
   },
   chat: {
     prepare: {
-      studyPhase0: { finish1: '开始对话' },
-      studyPhase1: { finish1: '完成测验' },
       studyPhase2: { finish1: '返回进度概览' },
       studyTypeFlashCards: {
         title1: '填空',
@@ -109,7 +107,6 @@ export const screens = {
         loadingDesc: '正在加载您的练习，请稍等。',
         backTitleFirstTry: '你第一次就答对了{{count}}个单词。',
         backTitleCorrect: '你刚刚练习了{{count}}个单词。',
-        readyForAConversation: '你准备好在对话中使用它们了吗？',
         backDescPractice: '您想再练习一些单词，还是返回？',
       },
     },

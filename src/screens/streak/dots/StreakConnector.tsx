@@ -50,7 +50,7 @@ export function StreakConnector(props: StreakConnectorProps) {
       <View
         style={[
           styles.window,
-          { width: lineWidth, height: height / 3, borderColor: theme['color-basic-default'] },
+          { width: lineWidth, height: height / 3, borderColor: theme['border-shape-color'] },
           !filled && { backgroundColor: emptyColor },
         ]}
       >
