@@ -2,7 +2,7 @@ import { playTextToSpeech, stopAllTTS } from './playback';
 import { createSound, type SoundStatus } from './sounds/sound';
 
 jest.mock('@/core/backend/dataOperations', () => ({}));
-jest.mock('./sounds/sound', () => ({ allowPlayback: async () => {}, createSound: jest.fn() }));
+jest.mock('./sounds/sound', () => ({ createSound: jest.fn() }));
 
 /** A player that reports what the test says. */
 let listener: ((status: SoundStatus) => void) | null = null;

@@ -1,7 +1,7 @@
 import { getTTS } from '@/core/backend/dataOperations';
 import type { TtsSpeed } from '@/core/config/constants';
 import type { UserAccount } from '@/core/records/account';
-import { allowPlayback, createSound, type Sound, type SoundStatus } from './sounds/sound';
+import { createSound, type Sound, type SoundStatus } from './sounds/sound';
 
 /** Speech that was fetched: the sentence and where its audio is. */
 export type LoadedSpeech = { sentence: string; url: string };
@@ -47,7 +47,6 @@ export async function playTextToSpeech(
     player.unload();
     if (!url) throw new Error('There is no audio to play.');
     await player.load(url);
-    await allowPlayback();
     player.setStatusListener(listenForEnd(player, onStopped, onFinished));
     await player.play();
   } catch (error) {

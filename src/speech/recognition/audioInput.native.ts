@@ -1,9 +1,10 @@
 import { AudioModule, type AudioStreamBuffer } from 'expo-audio';
+import { takeMicrophone } from '../sounds/audioMode';
 import type { AudioInput, LevelListener } from './audioInput';
 import { rootMeanSquare } from './rootMeanSquare';
 import type { SpeechClient } from './speechClient';
 
-/** Milliseconds within which the service has to answer once the microphone is on. */
+/** Milliseconds within which the service has to answer once it is asked. */
 export const SESSION_LIMIT = 2000;
 
 /** So many measurements at the start tell how loud the room is. */
@@ -18,12 +19,7 @@ export async function openAudioInput(
   client: SpeechClient,
   onLevel?: LevelListener,
 ): Promise<AudioInput> {
-  const recorder = new AudioModule.AudioStream({
-    sampleRate: 16_000,
-    channels: 1,
-    encoding: 'int16',
-  });
-  await recorder.start();
+  const { recorder, stopRecording } = await startRecording();
   // Some devices record at another rate than they are asked for.
   const { AudioInputStream, AudioStreamFormat } = client;
   const format = AudioStreamFormat.getWaveFormatPCM(recorder.sampleRate, BITS, recorder.channels);
@@ -39,8 +35,28 @@ export async function openAudioInput(
     config: client.AudioConfig.fromStreamInput(audio),
     close() {
       listening.remove();
-      recorder.stop();
-      recorder.release();
+      stopRecording();
     },
   };
+}
+
+async function startRecording() {
+  const recorder = new AudioModule.AudioStream({
+    sampleRate: 16_000,
+    channels: 1,
+    encoding: 'int16',
+  });
+  const giveBack = await takeMicrophone();
+  const stopRecording = () => {
+    giveBack();
+    recorder.stop();
+    recorder.release();
+  };
+  try {
+    await recorder.start();
+  } catch (error) {
+    stopRecording();
+    throw error;
+  }
+  return { recorder, stopRecording };
 }

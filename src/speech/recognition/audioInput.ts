@@ -2,13 +2,13 @@ import type { AudioConfig } from 'microsoft-cognitiveservices-speech-sdk';
 import { rootMeanSquare } from './rootMeanSquare';
 import type { SpeechClient } from './speechClient';
 
-/** A microphone that is on. */
+/** A microphone that is on. It is closed once: a phone refuses a second time. */
 export type AudioInput = { config: AudioConfig; close: () => void };
 
 /** Hears how loud it is, again and again; the unit doesn't matter. */
 export type LevelListener = (rootMeanSquare: number) => void;
 
-/** Milliseconds within which the service has to answer once the microphone is on. */
+/** Milliseconds within which the service has to answer once it is asked. */
 export const SESSION_LIMIT = 10_000;
 
 /** So many measurements at the start tell how loud the room is. */

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
 import { palette } from '@/ui/theme/palette';
-import { allowPlayback, createSound, type Sound } from '../sounds/sound';
+import { createSound, type Sound } from '../sounds/sound';
 import { SoundFiles } from '../sounds/soundTables';
 
 export type ConfettiHandle = { congratulate: () => void };
@@ -64,7 +64,6 @@ export function ConfettiComponent(props: ConfettiComponentProps) {
 async function playFromStart(sound: Sound) {
   if (!sound.getStatus().isLoaded) return;
   try {
-    await allowPlayback();
     await sound.seek(0);
     await sound.play();
   } catch (error) {

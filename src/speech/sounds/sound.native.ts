@@ -1,25 +1,25 @@
-import {
-  type AudioPlayer,
-  type AudioStatus,
-  createAudioPlayer,
-  setAudioModeAsync,
-} from 'expo-audio';
+import { type AudioPlayer, type AudioStatus, createAudioPlayer } from 'expo-audio';
+import { allowPlayback } from './audioMode';
 import type { Sound, SoundStatus } from './sound';
 
-const PROGRESS_INTERVAL = 50;
-
-/** Sound also comes when the silent switch is on. Ends the recording mode of iPhones, which is quiet. */
-export const allowPlayback = () =>
-  setAudioModeAsync({ playsInSilentMode: true, allowsRecording: false });
+const playerOptions = {
+  updateInterval: 50,
+  // Else an iPhone turns its audio off 100 ms after a sound, and with it a recording that has begun.
+  keepAudioSessionActive: true,
+};
 
 export function createSound(): Sound {
   let player: AudioPlayer | undefined;
   let listener: ((status: SoundStatus) => void) | null = null;
   let endLoad: (() => void) | undefined;
   let volume = 1;
+  /** Android's player calls itself not loaded once it has ended, and while it seeks. */
+  let isLoaded = false;
+  let hasEnded = false;
+  let timesStopped = 0;
 
   const getStatus = (): SoundStatus => ({
-    isLoaded: player?.isLoaded ?? false,
+    isLoaded,
     isPlaying: player?.playing ?? false,
     position: (player?.currentTime ?? 0) * 1000,
     volume,
@@ -29,54 +29,69 @@ export function createSound(): Sound {
 
   /** Goes by the event: the player may be further by now, and its end would look like a stop. */
   const follow = ({ didJustFinish, playing }: AudioStatus) => {
-    if (didJustFinish) report({ isPlaying: false, didJustFinish });
+    if (didJustFinish) {
+      hasEnded = true;
+      report({ isPlaying: false, didJustFinish });
+    }
     report({ isPlaying: playing && !didJustFinish });
   };
 
   const unload = () => {
     endLoad?.();
-    const wasPlaying = player?.playing;
-    player?.remove();
+    if (!player) return;
+    // `remove` only takes the player from the library's list: it would play on.
+    player.pause();
+    player.remove();
+    player.release();
     player = undefined;
-    if (wasPlaying) report();
+    isLoaded = false;
+    hasEnded = false;
+    report();
+  };
+
+  const seek = async (milliseconds: number) => {
+    hasEnded = false;
+    // Without tolerances an iPhone goes to any place that suits it.
+    await player?.seekTo(milliseconds / 1000, 0, 0);
   };
 
   return {
     load(source) {
       unload();
-      const next = createAudioPlayer(source, { updateInterval: PROGRESS_INTERVAL });
+      const next = createAudioPlayer(source, playerOptions);
       next.volume = volume;
       player = next;
       return new Promise((resolve, reject) => {
-        const settle = (finish: () => void) => {
+        const settle = (error?: string | null) => {
           loading.remove();
           endLoad = undefined;
-          finish();
+          isLoaded = !error;
+          if (error) reject(new Error(error));
+          else resolve();
         };
-        const check = (status: Pick<AudioStatus, 'isLoaded' | 'error'>) => {
-          if (status.error) settle(() => reject(new Error(status.error ?? '')));
-          else if (status.isLoaded) settle(resolve);
+        const check = (status: AudioStatus) => {
+          if (status.error || status.isLoaded) settle(status.error);
         };
         const loading = next.addListener('playbackStatusUpdate', check);
         next.addListener('playbackStatusUpdate', (status) => next === player && follow(status));
-        endLoad = () => settle(() => reject(new Error('Another sound took its place.')));
+        endLoad = () => settle('Another sound took its place.');
         check(next.currentStatus);
       });
     },
     unload,
     async play() {
-      if (!player) throw new Error('No sound is loaded.');
-      const hasEnded = player.duration > 0 && player.currentTime >= player.duration;
-      if (hasEnded) await player.seekTo(0);
-      player.play();
+      const asked = { player, timesStopped };
+      await allowPlayback();
+      if (hasEnded && player === asked.player) await seek(0);
+      if (!player || player !== asked.player) throw new Error('The sound is not loaded.');
+      if (timesStopped === asked.timesStopped) player.play();
     },
     stop() {
+      timesStopped += 1;
       player?.pause();
-      player?.seekTo(0).catch((error) => console.warn('A sound did not go back', error));
+      seek(0).catch((error) => console.warn('A sound did not go back', error));
     },
-    async seek(milliseconds) {
-      await player?.seekTo(milliseconds / 1000);
-    },
+    seek,
     setVolume(next) {
       volume = next;
       if (player) player.volume = next;

@@ -32,9 +32,6 @@ export type Sound = {
 
 const PROGRESS_INTERVAL = 50;
 
-/** Browsers have no silent switch and no recording mode. */
-export async function allowPlayback() {}
-
 export function createSound(): Sound {
   const audio = new Audio();
   let listener: StatusListener | null = null;
