@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { type TtsSpeed, ttsSpeed } from '@/core/config/constants';
 import { chatMessageSpeedAtom } from '@/core/state/chatSettingsAtoms';
@@ -47,10 +47,15 @@ export function TTSButton(props: TTSButtonProps) {
   const theme = useTheme();
   const chatSpeed = useAtomValue(chatMessageSpeedAtom);
   const speed = props.speed ?? chatSpeed;
-  const { isPlaying, isLoading, load, play, press } = useSpeaker({ ...props, speed });
+  const { isPlaying, isLoading, loadSound, playSound, onSpeakerPress } = useSpeaker({
+    ...props,
+    speed,
+  });
 
   const hasText = props.text !== '';
-  useImperativeHandle(ref, () => ({ playSound: () => play() }));
+  useImperativeHandle(ref, () => ({ playSound }));
+  const load = useEffectEvent(loadSound);
+  const play = useEffectEvent(playSound);
   useEffect(() => {
     if (shouldLoad && hasText) load();
   }, [shouldLoad, hasText]);
@@ -80,13 +85,13 @@ export function TTSButton(props: TTSButtonProps) {
             appearance={props.appearance}
             color={color ?? theme['text-basic-color']}
             accessibilityLabel={label}
-            onPress={press}
+            onPress={onSpeakerPress}
             style={style}
           />
         )}
       </View>
       {showWave && (
-        <Pressable role="button" accessibilityLabel={label} onPress={press}>
+        <Pressable role="button" accessibilityLabel={label} onPress={onSpeakerPress}>
           <SoundWave isPlaying={isPlaying} />
         </Pressable>
       )}

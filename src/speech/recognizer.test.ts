@@ -68,6 +68,7 @@ test('after a stop, the last words still come, and nothing else', async () => {
   clients[0]?.say('recognized', 'Ich gehe.');
   clients[0]?.say('sessionStopped');
   expect(heard).toEqual(['start', 'ich...', 'Ich gehe.']);
+  expect(microphones[0]?.close).toHaveBeenCalledTimes(1);
 });
 
 test('a new start takes the microphone, and late words of the old one are lost', async () => {
@@ -125,6 +126,8 @@ test.each([
 ])('whoever listens is told when %s', async (_, prepare, expected) => {
   prepare();
   const { heard } = listen();
+  await settle();
+  clients[0]?.say('sessionStarted');
   await jest.advanceTimersByTimeAsync(SESSION_LIMIT);
   expect(heard).toEqual(expected);
   for (const { close } of microphones) expect(close).toHaveBeenCalled();
@@ -133,7 +136,7 @@ test.each([
 test('a session that the service ends turns the microphone off', async () => {
   const { heard } = listen();
   await settle();
-  clients[0]?.say('sessionStarted');
+  jest.mocked(createRecognizer).mock.lastCall?.[1].onMessage();
   await jest.advanceTimersByTimeAsync(10 * SESSION_LIMIT);
   expect(heard).toEqual(['start']);
   clients[0]?.say('sessionStopped');

@@ -38,6 +38,9 @@ export type Recognition = {
 
 type Session = Recognition & { end: () => void };
 
+/** Milliseconds for which the microphone waits for the backend's token. */
+const TOKEN_LIMIT = 10_000;
+
 let current: Session | undefined;
 
 /** Listens to the learner. There is one microphone: whoever has it gives it up. */
@@ -57,11 +60,15 @@ function openSession(options: RecognitionOptions): Session {
   let recognizer: SpeechRecognizer | undefined;
   let limit: ReturnType<typeof setTimeout> | undefined;
 
+  const closeInput = () => {
+    clearTimeout(limit);
+    input?.close();
+    input = undefined;
+  };
   const cancel = () => {
     if (isOver) return;
     isOver = true;
-    clearTimeout(limit);
-    input?.close();
+    closeInput();
     recognizer?.close(undefined, (error) => console.warn('A recognition did not close', error));
   };
   const end = (tell = options.onEnd) => {
@@ -76,6 +83,11 @@ function openSession(options: RecognitionOptions): Session {
       options.onError?.(error);
     });
 
+  const watch = (who: string, milliseconds: number) => {
+    clearTimeout(limit);
+    limit = setTimeout(() => fail(new Error(`${who} is silent.`)), milliseconds);
+  };
+
   const listen = async () => {
     const client = await loadSpeechClient();
     if (isOver) return;
@@ -86,13 +98,15 @@ function openSession(options: RecognitionOptions): Session {
       return;
     }
     input = opened;
-    limit = setTimeout(() => fail(new Error('The speech service is silent.')), SESSION_LIMIT);
+    watch('The backend', TOKEN_LIMIT);
     const token = await asksForToken;
     if (isOver) return;
     if (!token.token) throw token.error;
 
-    recognizer = createRecognizer(client, { ...options, token, input: input.config });
-    recognizer.sessionStarted = () => clearTimeout(limit);
+    // The client calls a session started as soon as it has a socket, whether or not anybody answers.
+    watch('The speech service', SESSION_LIMIT);
+    const onMessage = () => clearTimeout(limit);
+    recognizer = createRecognizer(client, { ...options, token, input: opened.config, onMessage });
     recognizer.recognizing = (_, { result }) => {
       if (!isOver && !isStopping) options.onPartial?.(result.text);
     };
@@ -116,8 +130,7 @@ function openSession(options: RecognitionOptions): Session {
       if (!recognizer) cancel();
       if (isOver || isStopping) return;
       isStopping = true;
-      clearTimeout(limit);
-      input?.close();
+      closeInput();
       recognizer?.stopContinuousRecognitionAsync(cancel, cancel);
     },
   };

@@ -60,7 +60,7 @@ export function useSpeaker(options: SpeakerOptions) {
     };
   }, []);
 
-  const load = async () => {
+  const loadSound = async () => {
     lastRequest.current += 1;
     const request = lastRequest.current;
     setLoading(true);
@@ -83,10 +83,10 @@ export function useSpeaker(options: SpeakerOptions) {
     if (!autoplay || hasPlayed.current || tooltipVisible !== false) return;
     // The learner is speaking, or about to read a correction aloud.
     if (store.get(micIsListeningAtom) !== 'stopped' || store.get(isCorrectionModalOpenAtom)) return;
-    play();
+    _playSound();
   };
 
-  const play = async (isPressed = false) => {
+  const _playSound = async (isPressed = false) => {
     if (isGone.current) return;
     hasPlayed.current = true;
     lastPlayback.current += 1;
@@ -104,20 +104,24 @@ export function useSpeaker(options: SpeakerOptions) {
     store.get(chatInputRefAtom).current?.stopListening();
     endRecognition();
     setPlaying(true);
-    await warnOfLowVolume(isPressed);
+    await showToasIfVolumeTooLow(isPressed);
     await playTextToSpeech(loaded.current?.url ?? '', end, finish, end);
   };
 
-  const press = async () => {
+  const pauseSound = async () => {
+    await stopAllTTS();
+    setPlaying(false);
+  };
+
+  const onSpeakerPress = async () => {
     if (isPlaying) {
       isFirstSpeakDone.current = true;
-      await stopAllTTS();
-      setPlaying(false);
+      await pauseSound();
       return;
     }
     hasPlayed.current = true;
-    if (loaded.current?.text !== text || loaded.current.speed !== speed) await load();
-    await play(true);
+    if (loaded.current?.text !== text || loaded.current.speed !== speed) await loadSound();
+    await _playSound(true);
   };
 
   useEffect(() => {
@@ -127,10 +131,10 @@ export function useSpeaker(options: SpeakerOptions) {
     });
   }, [isPlaying, store]);
 
-  return { isPlaying, isLoading, load, play, press };
+  return { isPlaying, isLoading, loadSound, playSound: () => _playSound(), onSpeakerPress };
 }
 
-async function warnOfLowVolume(isPressed: boolean) {
+async function showToasIfVolumeTooLow(isPressed: boolean) {
   if ((await getMediaVolume()) >= LOW_VOLUME) return;
   if (!isPressed && !processFlags.canShowVolumeDisclaimer) return;
   hideAllToasts();

@@ -23,11 +23,16 @@ export type SpeechSettings = {
   referenceText?: string;
 };
 
-type RecognizerOptions = SpeechSettings & { token: SpeechToken; input: AudioConfig };
+type RecognizerOptions = SpeechSettings & {
+  token: SpeechToken;
+  input: AudioConfig;
+  /** The service has said something, whatever it is. */
+  onMessage: () => void;
+};
 
 export function createRecognizer(
   client: SpeechClient,
-  { accent, silenceTimeout, referenceText, token, input }: RecognizerOptions,
+  { accent, silenceTimeout, referenceText, token, input, onMessage }: RecognizerOptions,
 ): SpeechRecognizer {
   const { ProfanityOption, PropertyId } = client;
   const config = createConfig(client, token);
@@ -36,13 +41,23 @@ export function createRecognizer(
   const isRaw = referenceText !== undefined || accent === accentLanguages.frFR;
   config.setProfanity(isRaw ? ProfanityOption.Raw : ProfanityOption.Masked);
   config.setProperty(PropertyId.Recognizer_StopTimeoutMs, LAST_WORDS_LIMIT);
-  if (silenceTimeout) {
-    config.setProperty(PropertyId.Speech_SegmentationSilenceTimeoutMs, silenceTimeout);
-  }
   const recognizer = new client.SpeechRecognizer(config, input);
   if (referenceText !== undefined) assessPronunciation(client, recognizer, referenceText);
+  const connection = client.Connection.fromRecognizer(recognizer);
+  connection.messageReceived = onMessage;
+  if (silenceTimeout) {
+    // Set any earlier, its mode would be overwritten by the client's start.
+    connection.connected = () =>
+      connection.setMessageProperty('speech.context', 'phraseDetection', endAfter(silenceTimeout));
+  }
   return recognizer;
 }
+
+/** Tells the service after how much silence an utterance is over. */
+const endAfter = (segmentationSilenceTimeoutMs: string) => ({
+  INTERACTIVE: { segmentation: { mode: 'custom', segmentationSilenceTimeoutMs } },
+  mode: 'Interactive',
+});
 
 function createConfig({ SpeechConfig }: SpeechClient, { token, region }: SpeechToken) {
   if (!isLocalMode) return SpeechConfig.fromAuthorizationToken(token, region);

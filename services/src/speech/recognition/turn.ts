@@ -6,13 +6,14 @@ export interface SpeechContext {
   phraseDetection?: {
     language?: string;
     enrichment?: { pronunciationAssessment?: { referenceText?: string } };
+    INTERACTIVE?: Detection;
     interactive?: Detection;
     conversation?: Detection;
   };
 }
 
 interface Detection {
-  segmentation?: { segmentationSilenceTimeoutMs?: number };
+  segmentation?: { segmentationSilenceTimeoutMs?: number | string };
 }
 
 interface TurnOptions {
@@ -37,7 +38,11 @@ export function createTurn({ context, language, isInteractive, header, send }: T
   const { phraseDetection = {} } = context;
   const locale = phraseDetection.language ?? language;
   const { referenceText } = phraseDetection.enrichment?.pronunciationAssessment ?? {};
-  const { segmentation } = phraseDetection.interactive ?? phraseDetection.conversation ?? {};
+  const { segmentation } =
+    phraseDetection.INTERACTIVE ??
+    phraseDetection.interactive ??
+    phraseDetection.conversation ??
+    {};
   const rate = header.readUInt32LE(24);
   let text = '';
   let shown = '';
@@ -58,7 +63,7 @@ export function createTurn({ context, language, isInteractive, header, send }: T
 
   const ear = createEar({
     rate,
-    silence: segmentation?.segmentationSilenceTimeoutMs ?? DEFAULT_SILENCE,
+    silence: Number(segmentation?.segmentationSilenceTimeoutMs) || DEFAULT_SILENCE,
     onStart() {
       text = referenceText || nextLine(locale);
       send('speech.startDetected', now());
