@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
+import { isFocusByKeyboard } from './focusOrigin';
 import { isShortcut } from './shortcuts';
 
 export type PlatformShortcutsProps = {
@@ -12,15 +13,23 @@ export type PlatformShortcutsProps = {
 export function PlatformShortcuts({ keyName, onKeyDown }: PlatformShortcutsProps) {
   const navigation = use(NavigationContext);
   const handlePress = useEffectEvent((event: KeyboardEvent) => {
-    if (!isShortcut(keyName, event) || navigation?.isFocused() === false) return;
+    const target = event.target instanceof HTMLElement ? event.target : undefined;
+    // A dialog has the keys to itself, however it was opened.
+    const isFocusMeant = isFocusByKeyboard() || Boolean(target?.closest('[aria-modal="true"]'));
+    if (!isShortcut(keyName, event, isFocusMeant) || navigation?.isFocused() === false) return;
     event.preventDefault(); // else the space key also scrolls the page
+    if (!isFocusMeant) {
+      // The button that was clicked last would take the key too, as it goes down or up.
+      event.stopPropagation();
+      target?.blur();
+    }
     onKeyDown();
   });
 
   useEffect(() => {
     const listener = (event: KeyboardEvent) => handlePress(event);
-    document.addEventListener('keydown', listener);
-    return () => document.removeEventListener('keydown', listener);
+    document.addEventListener('keydown', listener, true);
+    return () => document.removeEventListener('keydown', listener, true);
   }, []);
   return null;
 }

@@ -41,5 +41,11 @@ test.each<[string, Press, boolean]>([
   ['shift+t', press('T', { ...shift, metaKey: true }), false],
   ['space', press(' ', { repeat: true }), false],
 ])('"%s" and %j: %s', (shortcut, event, expected) =>
-  expect(isShortcut(shortcut, event)).toBe(expected),
+  expect(isShortcut(shortcut, event, true)).toBe(expected),
 );
+
+test('after a click a button leaves Space to the shortcut, and a field does not', () => {
+  const afterClick = (tagName: string) =>
+    isShortcut('space', press(' ', { target: { tagName } }), false);
+  expect([afterClick('BUTTON'), afterClick('TEXTAREA')]).toEqual([true, false]);
+});

@@ -19,9 +19,9 @@ function namesKey(name: string, { key, code }: KeyPress): boolean {
 
 /**
  * Whether a key press is meant for the shortcut, such as "space" or "shift+t". Whoever types or
- * presses a button with the keyboard means that.
+ * presses a button with the keyboard means that; a button that was only clicked keeps no key.
  */
-export function isShortcut(shortcut: string, press: KeyPress): boolean {
+export function isShortcut(shortcut: string, press: KeyPress, isFocusMeant: boolean): boolean {
   const withShift = shortcut.startsWith('shift+');
   const name = withShift ? shortcut.slice('shift+'.length) : shortcut;
   if (!namesKey(name, press) || press.shiftKey !== withShift) return false;
@@ -30,7 +30,7 @@ export function isShortcut(shortcut: string, press: KeyPress): boolean {
 
   const { tagName = '', isContentEditable, role } = (press.target ?? {}) as Target;
   if (TYPED_INTO.includes(tagName) || isContentEditable) return false;
-  const pressesTarget = name === 'space' || name === 'enter';
+  const pressesTarget = isFocusMeant && (name === 'space' || name === 'enter');
   return (
     !pressesTarget || !(PRESSED_BY_KEY.includes(tagName) || PRESSED_ROLES.includes(role ?? ''))
   );
