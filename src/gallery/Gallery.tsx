@@ -16,6 +16,7 @@ import { ProgressSection } from './kit/ProgressSection';
 import { ShellSection } from './kit/ShellSection';
 import { SurfaceSection } from './kit/SurfaceSection';
 import { TextSection } from './kit/TextSection';
+import { InputSection } from './rooms/InputSection';
 import { LanguagePickers } from './rooms/LanguagePickers';
 import { SkillCards } from './rooms/SkillCards';
 import { SpeechSection } from './rooms/SpeechSection';
@@ -36,6 +37,7 @@ const sections = Object.entries<ComponentType>({
   Languages: LanguagePickers,
   Learning: SkillCards,
   Speech: SpeechSection,
+  Input: InputSection,
 });
 
 /** Every component in its variants, sizes and states, for us who build with it. */

@@ -1,4 +1,4 @@
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -10,6 +10,8 @@ import {
   chatMessagesAtom,
   conversationCompletionAtom,
   disablePartnerSwitchingAtom,
+  inputMessageAtom,
+  latestInputMessageAtom,
   placementConvoVersionAtom,
   sendButtonClickedAtom,
   talkingToTutorAtom,
@@ -149,10 +151,15 @@ export function ChatInputCard(props: ChatInputCardProps) {
 
 /** A message counts as being sent for a moment, in which the next one can't follow. */
 function useEndOfSending() {
-  const [isSending, setSending] = useAtom(sendButtonClickedAtom);
+  const store = useStore();
+  const isSending = useAtomValue(sendButtonClickedAtom);
   useEffect(() => {
     if (!isSending) return;
-    const timer = setTimeout(() => setSending(false), SEND_TIME);
+    const timer = setTimeout(() => {
+      store.set(sendButtonClickedAtom, false);
+      // Empty, unless the learner has begun the next message.
+      store.set(latestInputMessageAtom, store.get(inputMessageAtom));
+    }, SEND_TIME);
     return () => clearTimeout(timer);
-  }, [isSending]);
+  }, [isSending, store]);
 }

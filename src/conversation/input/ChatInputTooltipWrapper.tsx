@@ -1,5 +1,5 @@
 import { useAtomValue, useStore } from 'jotai';
-import { useEffect, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onInputActionViewPress } from '@/accounts/permissionRequests';
 import { permissionResult } from '@/core/platform/permissions/permissionResult';
@@ -111,15 +111,16 @@ function useInputHandle(input: MessageInput, pressMicrophone: () => void) {
 function useListeningHint(setVisible?: (isVisible: boolean) => void) {
   const store = useStore();
   const isListening = useAtomValue(micIsListeningAtom) !== 'stopped';
+  const show = useEffectEvent((isVisible: boolean) => setVisible?.(isVisible));
   useEffect(() => {
-    if (!isListening || !setVisible) return;
-    setVisible(true);
-    const stopWaiting = store.sub(inputMessageAtom, () => setVisible(false));
+    if (!isListening) return;
+    show(true);
+    const stopWaiting = store.sub(inputMessageAtom, () => show(false));
     return () => {
       stopWaiting();
-      setVisible(false);
+      show(false);
     };
-  }, [isListening]);
+  }, [isListening, store]);
 }
 
 const styles = StyleSheet.create({

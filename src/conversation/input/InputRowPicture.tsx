@@ -8,7 +8,7 @@ export function InputRowPicture() {
   const theme = useTheme();
   return (
     <View style={[styles.row, { backgroundColor: theme['background-basic-color-2'] }]}>
-      <MicrophoneButtonMockTooltip />
+      <MicrophoneButtonMockTooltip isListening />
       <View style={[styles.field, { borderColor: theme['border-basic-color-2'] }]} />
     </View>
   );

@@ -2,7 +2,7 @@ import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { MAX_CHAT_INPUT_CHARS } from '@/core/config/constants';
-import { isWeb } from '@/core/platform/device/device';
+import { isWeb, PlatformSelect } from '@/core/platform/device/device';
 import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
@@ -24,6 +24,8 @@ const PREFIX = 'components.ChatColumns.MessageColumn.ChatInput.';
 const TUTOR_QUESTIONS = 9;
 /** In browsers the field keeps its height; on phones it grows. */
 const MAX_LINES = isWeb ? 2 : 4;
+const minInputHeight = PlatformSelect({ android: 54, ios: 70, web: 50 });
+const maxInputHeight = 90;
 
 type MessageFieldProps = {
   input: MessageInput;
@@ -112,6 +114,12 @@ function ClearButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1, borderRadius: 25, ...(isWeb ? { height: 50 } : { minHeight: 54 }) },
+  field: {
+    flex: 1,
+    borderRadius: 25,
+    ...(isWeb
+      ? { height: minInputHeight }
+      : { minHeight: minInputHeight, maxHeight: maxInputHeight }),
+  },
   disabled: { fontStyle: 'italic' },
 });

@@ -167,6 +167,21 @@ test('turning to the tutor goes on in the other language, and drops what was sai
   });
 });
 
+test('right after an utterance the first words of the next one wait', () => {
+  const { store, getText, listen } = openChat();
+  store.set(autoSubmitAtom, null as never);
+  const first = listen();
+  expect(first.silenceTimeout).toBe('2500');
+  first.onFinal('Hello.', '');
+  const second = listen();
+  jest.advanceTimersByTime(1499);
+  second.onPartial('how');
+  expect(getText()).toBe('Hello.');
+  jest.advanceTimersByTime(1);
+  second.onPartial('how are');
+  expect(getText()).toBe('Hello. how are');
+});
+
 test('a broken session leaves nobody listening, and the words that were understood', () => {
   const { store, getText, listen } = openChat();
   const speech = listen();

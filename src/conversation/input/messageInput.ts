@@ -2,12 +2,13 @@ import { Keyboard } from 'react-native';
 import { RECOGNIZED_TIMEOUT } from '@/core/config/constants';
 import {
   inputMessageAtom,
+  latestInputMessageAtom,
   sendButtonClickedAtom,
   talkingToTutorAtom,
 } from '@/core/state/chatScreenAtoms';
 import { autoSubmitAtom } from '@/core/state/chatSettingsAtoms';
 import { containsNonWhitespace } from '@/core/utils/text';
-import { correctSentText, sendText } from './sentMessage';
+import { sendText, updateLastMessage } from './sentMessage';
 import {
   beginDictation,
   type Caret,
@@ -34,6 +35,8 @@ type Utterance = {
 /** Milliseconds in which a second press sends nothing after a message that was still being spoken. */
 const PAUSE_AFTER_SPEECH = 3000;
 const ECHO_TIME = 500;
+/** Milliseconds after an utterance in which the first words of another are taken for its echo. */
+const PAUSE_AFTER_FINAL = 1500;
 
 /** What the learner types and says before it is sent. */
 export function createMessageInput(store: Store) {
@@ -46,13 +49,18 @@ export function createMessageInput(store: Store) {
   /** What may still write into the field. */
   let utterance: Utterance | undefined;
   let sent = { text: '', time: 0, pause: 0 };
+  let timeOfFinal = 0;
 
   const getText = () => store.get(inputMessageAtom);
+  const setInputMessageHandler = (text: string) => {
+    store.set(inputMessageAtom, text);
+    store.set(latestInputMessageAtom, text);
+  };
 
   const write = (dictation: Dictation) => {
     const end = endOfSpoken(dictation);
     caret = { start: end, end };
-    store.set(inputMessageAtom, textOf(dictation));
+    setInputMessageHandler(textOf(dictation));
   };
   const isAddressed = ({ isForTutor }: Utterance) => isForTutor === store.get(talkingToTutorAtom);
 
@@ -64,35 +72,40 @@ export function createMessageInput(store: Store) {
       isSentByItself: store.get(autoSubmitAtom) > 0,
     };
     utterance = own;
-    listening.start({
+    listening.startRecording({
       isForTutor,
-      onPartial(words) {
-        if (own !== utterance || !isAddressed(own)) return;
-        own.dictation = hearPartial(own.dictation, words);
-        write(own.dictation);
-      },
-      onFinal: (words) => finish(own, words),
+      onPartial: (words) => onRecognizing(own, words),
+      onFinal: (words) => onRecognized(own, words),
     });
   };
 
-  const finish = (own: Utterance, words: string) => {
+  const onRecognizing = (own: Utterance, words: string) => {
+    if (own !== utterance || !isAddressed(own)) return;
+    if (Date.now() < timeOfFinal + PAUSE_AFTER_FINAL || store.get(sendButtonClickedAtom)) return;
+    own.dictation = hearPartial(own.dictation, words);
+    write(own.dictation);
+  };
+
+  const onRecognized = (own: Utterance, words: string) => {
     const dictation = hearFinal(own.dictation, words);
     own.dictation = continueAfter(dictation);
     if (own.sentAs) {
-      correctSentText(store, own.sentAs, textOf(dictation));
+      updateLastMessage(store, own.sentAs, textOf(dictation));
+      timeOfFinal = Date.now();
       return;
     }
     if (own !== utterance) return;
-    listening.stop(true);
+    listening.stopRecording(true);
     if (!isAddressed(own)) return;
     write(dictation);
+    timeOfFinal = Date.now();
     if (own.isSentByItself && containsNonWhitespace(getText())) send();
   };
 
   /** The learner goes on by hand: what was said stays, and isn't sent by itself. */
   const stopByHand = () => {
     if (utterance) utterance.isSentByItself = false;
-    listening.stop();
+    listening.stopRecording();
   };
 
   const type = (text: string) => {
@@ -101,12 +114,12 @@ export function createMessageInput(store: Store) {
     if (text === getText() || isEcho) return;
     stopByHand();
     utterance = undefined;
-    store.set(inputMessageAtom, text);
+    setInputMessageHandler(text);
   };
 
   const send = () => {
-    if (Date.now() < sent.time + sent.pause) return;
-    const text = getText();
+    if (!getText() || Date.now() < sent.time + sent.pause) return;
+    const text = store.get(latestInputMessageAtom);
     const id = sendText(store, text);
     if (!id) return;
     const pause = listening.isOn() ? PAUSE_AFTER_SPEECH : RECOGNIZED_TIMEOUT;
@@ -114,7 +127,7 @@ export function createMessageInput(store: Store) {
     if (utterance) utterance.sentAs = id;
     utterance = undefined;
     caret = undefined;
-    listening.stop();
+    listening.stopRecording();
     store.set(sendButtonClickedAtom, true);
     store.set(inputMessageAtom, '');
     Keyboard.dismiss();
@@ -165,7 +178,7 @@ export function createMessageInput(store: Store) {
     },
 
     /** What was said so far is sent by itself if that is wished. */
-    stop: listening.stop,
+    stop: listening.stopRecording,
 
     /** Listens in the other language, or no more. */
     switchLanguage(isForTutor: boolean, isOver = false) {

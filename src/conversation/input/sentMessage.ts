@@ -58,7 +58,7 @@ function findCorrectable(messages: ChatMessage[], id: string): ChatMessage | und
 }
 
 /** The speech service has its last word on what was said only after it has been sent. */
-export function correctSentText(store: Store, id: string, text: string) {
+export function updateLastMessage(store: Store, id: string, text: string) {
   const messages = store.get(chatMessagesAtom);
   const message = findCorrectable(messages, id);
   if (!message) return;

@@ -1,7 +1,11 @@
 import { useStore } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { CorrectMeModal } from '@/conversation/messages/corrections/CorrectMeModal';
-import { chatInputRefAtom, inputMessageAtom } from '@/core/state/chatScreenAtoms';
+import {
+  chatInputRefAtom,
+  inputMessageAtom,
+  latestInputMessageAtom,
+} from '@/core/state/chatScreenAtoms';
 import type { ReplyHint } from './fetchHints';
 
 /** Milliseconds in which the learner sees how well it went. */
@@ -17,8 +21,10 @@ export function HintExercise({ hint, onClose }: { hint: ReplyHint; onClose: () =
     if (!isSaid) return;
     // Not the exercise's own text: that has blanks between words in Japanese and Chinese, too.
     const input = store.get(chatInputRefAtom).current;
-    if (input) input.onInputMessageChange(hint.textLearn);
-    else store.set(inputMessageAtom, hint.textLearn);
+    input?.onInputMessageChange(hint.textLearn);
+    // The text also waits for an input that isn't shown just now.
+    store.set(inputMessageAtom, hint.textLearn);
+    store.set(latestInputMessageAtom, hint.textLearn);
   };
   const closeByItself = useEffectEvent(close);
   useEffect(() => {

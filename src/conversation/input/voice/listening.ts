@@ -45,7 +45,7 @@ export function createListening(store: Store) {
   return {
     isOn: () => recognition !== undefined,
 
-    start({ isForTutor, onPartial, onFinal }: ListeningOptions) {
+    startRecording({ isForTutor, onPartial, onFinal }: ListeningOptions) {
       recognition?.cancel();
       recognition = undefined;
       stopAllTTS();
@@ -77,7 +77,7 @@ export function createListening(store: Store) {
     },
 
     /** A last word on what was said may follow. */
-    stop(withSound = false) {
+    stopRecording(withSound = false) {
       recognition?.stop();
       if (rest() && withSound) playListeningStop();
     },

@@ -17,12 +17,16 @@ const TIMEOUTS: Record<CefrLevel, string> = {
 };
 
 const SHORTEST = 0.1;
+const WITHOUT_SETTING = '2500';
+
+const getSTTTimeout = (level: CefrLevel) => TIMEOUTS[level] ?? STT_SILENCE_TIMEOUT_INTERMEDIATE;
 
 /**
  * How long the learner may pause before an utterance counts as over, in milliseconds. Whoever has
  * their speech sent by itself chooses the pause in seconds; for others it goes by their level.
  */
-export function getSilenceTimeout(autoSubmit: number, level: CefrLevel): string {
+export function getSilenceTimeout(autoSubmit: unknown, level: CefrLevel): string {
+  if (typeof autoSubmit !== 'number') return WITHOUT_SETTING;
   if (autoSubmit > 0) return String(Math.round(Math.max(autoSubmit, SHORTEST) * 1000));
-  return TIMEOUTS[level] ?? STT_SILENCE_TIMEOUT_INTERMEDIATE;
+  return getSTTTimeout(level);
 }
