@@ -1,5 +1,6 @@
 import { expect, type Page, test } from './fixtures';
 import {
+  button,
   messageField,
   messagesOf,
   microphone,
@@ -108,4 +109,10 @@ test('one recognition at a time, in the language of whom the learner talks to', 
   await page.keyboard.press('Space');
   await expect(microphone(page)).toHaveAttribute('aria-pressed', 'false');
   await expect.poll(() => sockets.some(({ isOpen }) => isOpen)).toBe(false);
+
+  // A badge that was clicked doesn't keep the space key.
+  await page.evaluate(() => localStorage.setItem('tutorIntroModalShown', 'true'));
+  await button(page, 'Tutor').click();
+  await page.keyboard.press('Space');
+  await expect.poll(() => sockets[2]).toEqual({ language: 'es-ES', isOpen: true });
 });

@@ -65,7 +65,7 @@ export function InputModal(props: InputModalProps) {
               <Icon
                 name="mic-outline"
                 size="smd"
-                color={theme[canRecord ? 'text-control-color' : 'text-disabled-color']}
+                color={theme[canRecord ? 'text-alternate-color' : 'text-disabled-color']}
               />
             }
           >
