@@ -2,8 +2,9 @@ import { usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
 import { authFB } from '@/core/backend/backend';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
@@ -18,10 +19,10 @@ import { useKeyboardVisible } from '@/core/storage/hooks';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useSavedRouteParams } from '@/core/storage/useSavedRouteParams';
 import { useText } from '@/i18n/useText';
-import { Spacer } from '@/ui/base/Spacer';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { LogoMark } from '@/ui/display/Logo';
+import { FormScrollView } from '@/ui/keyboard/FormScrollView';
 import { MergedBlobsBackground } from '@/ui/shell/MergedBlobsBackground';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { LoginView } from './login/LoginView';
@@ -45,7 +46,7 @@ export function Signup({ route, navigation }: SignupProps) {
   const [isLogin, setIsLogin] = useState(savedParams?.isLogin ?? false);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const [isInputFocused, setIsInputFocused] = useState(false);
+  const { top, bottom } = useSafeAreaInsets();
   const trial = useTrial(account, () =>
     navigation.navigate(ConversationRoutes.PreChat, {
       backScreen: AuthenticatedTabRoutes.Home,
@@ -68,8 +69,9 @@ export function Signup({ route, navigation }: SignupProps) {
   return (
     <View style={styles.screen}>
       <MergedBlobsBackground />
-      {/* A tap beside the controls puts the keyboard away. */}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScrollView
+        contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+      >
         <View style={[styles.column, { width: Math.min(width - 32, 500) }]}>
           {height > 700 && <LogoMark height={64} style={styles.logo} />}
           <Text category={isBigScreen(width) ? 'h1' : 'h2'} role="heading" center>
@@ -90,10 +92,8 @@ export function Signup({ route, navigation }: SignupProps) {
             password={password}
             setPassword={setPassword}
             error={trial.error}
-            setInputIsFocused={setIsInputFocused}
             onSignupSuccess={onDirectSignUp}
           />
-          {Platform.OS === 'ios' && isInputFocused && <Spacer height={150} />}
           {!isLogin && !isKeyboardVisible && (
             <Animated.View entering={FadeInUp} exiting={FadeOutDown}>
               <Button
@@ -107,7 +107,7 @@ export function Signup({ route, navigation }: SignupProps) {
             </Animated.View>
           )}
         </View>
-      </ScrollView>
+      </FormScrollView>
     </View>
   );
 }

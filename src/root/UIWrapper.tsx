@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { useAtomValue, useSetAtom } from 'jotai';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useColorScheme } from 'react-native';
@@ -8,6 +7,7 @@ import { AlertHost } from '@/ui/dialogs/AlertHost';
 import { ToastHost } from '@/ui/dialogs/ToastHost';
 import { ThemeProvider, useTheme } from '@/ui/theme/ThemeContext';
 import { App } from './App';
+import { AppWindow } from './AppWindow';
 import { CrashBoundary } from './CrashBoundary';
 import { GestureRoot } from './GestureRoot';
 
@@ -31,11 +31,9 @@ export function UIWrapper() {
 
 function Background({ children }: { children: ReactNode }) {
   const theme = useTheme();
-  const isLight = useAtomValue(themeAtom) === 'light';
   return (
     <GestureRoot style={{ flex: 1, backgroundColor: theme['background-basic-color-1'] }}>
-      <StatusBar style={isLight ? 'dark' : 'light'} />
-      {children}
+      <AppWindow>{children}</AppWindow>
     </GestureRoot>
   );
 }

@@ -1,12 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
 import { loginCategory, TEST_IDS } from '@/core/config/dataNames';
 import { isWeb } from '@/core/platform/device/device';
@@ -59,11 +52,7 @@ export function LoginView(props: LoginViewProps) {
   return (
     <View testID={TEST_IDS.LOGIN_VIEW} style={[styles.view, props.style]}>
       <ErrorLine text={login.error} color={theme['color-danger-500']} />
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-        keyboardVerticalOffset={200}
-        style={styles.fields}
-      >
+      <View style={styles.fields}>
         {email !== undefined && setEmail && !isReauth && (
           <EmailInput
             email={email}
@@ -94,7 +83,7 @@ export function LoginView(props: LoginViewProps) {
             onFocus={setIsPasswordFocused}
           />
         )}
-      </KeyboardAvoidingView>
+      </View>
       <ErrorLine text={props.error} color={theme['color-danger-500']} />
       {usesPassword && (
         <SignUpButtons

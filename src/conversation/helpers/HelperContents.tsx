@@ -1,11 +1,12 @@
 import { useAtomValue, useSetAtom } from 'jotai';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AccentCode } from '@/core/records/account';
 import type { Chat, ChatDescription, ChatTask } from '@/core/records/chat';
 import { guidedModalVisibleAtom, hideHelpersAtom } from '@/core/state/chatScreenAtoms';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Button } from '@/ui/controls/Button';
+import { FormScrollView } from '@/ui/keyboard/FormScrollView';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { FeedbackModal } from '../feedback/FeedbackModal';
 import { ShareScene } from '../sharing/ShareScene';
@@ -34,11 +35,7 @@ export function HelperContents({ helper, chat }: { helper: HelperID; chat: Helpe
   const overflowReport = useOverflowReport();
   const paddingTop = useIsBigScreen() ? SPACER_SIZE.smd : SPACER_SIZE.xs;
   return (
-    <ScrollView
-      {...overflowReport}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.contents, { paddingTop }]}
-    >
+    <FormScrollView {...overflowReport} contentContainerStyle={[styles.contents, { paddingTop }]}>
       {(helper === helperIDs.translate || helper === helperIDs.hint) && <MoreHelp />}
       {helper === helperIDs.taskList && <TaskList tasks={chat.tasks} disabled={isHeldBack} />}
       {helper === helperIDs.translate && <Translate />}
@@ -47,7 +44,7 @@ export function HelperContents({ helper, chat }: { helper: HelperID; chat: Helpe
         <FeedbackModal visible nonModal showThanks onClose={() => {}} />
       )}
       {helper === helperIDs.share && <ShareScene {...chat} />}
-    </ScrollView>
+    </FormScrollView>
   );
 }
 

@@ -60,7 +60,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
   const { chat } = opened;
   const theme = useTheme();
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [description, setDescription] = useState(chat.conversationHandling?.description);
   const confetti = useRef<ConfettiHandle>(null);
 
@@ -96,7 +96,12 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
   return (
     <View
       testID="chatScreen"
-      style={{ flex: 1, paddingBottom: bottom, backgroundColor: theme['background-basic-color-2'] }}
+      style={{
+        flex: 1,
+        paddingTop: isBigScreen(width) ? top : 0,
+        paddingBottom: bottom,
+        backgroundColor: theme['background-basic-color-2'],
+      }}
     >
       {isBigScreen(width) ? (
         <ChatBigWrapper
@@ -119,7 +124,11 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
         </>
       )}
       {isBigScreen(width) && !isSmallBigScreen(width) && !session.isPlacement && (
-        <CloseButton size="lg" style={appStyles.closeButtonStyle} onPress={leaving.ask} />
+        <CloseButton
+          size="lg"
+          style={[appStyles.closeButtonStyle, { marginTop: top }]}
+          onPress={leaving.ask}
+        />
       )}
       <PlatformShortcuts
         keyName="space"

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { View } from 'react-native';
 import type { ChatDescription, ChatTask } from '@/core/records/chat';
 import { userAtom } from '@/core/state/appAtoms';
 import {
@@ -42,8 +42,7 @@ export function Talk({ session, ending, description, tasks }: TalkProps) {
   const isRecordingTipOpen = useAutoRecordTip(replay);
 
   return (
-    // Android too: an app that is drawn from edge to edge isn't made smaller for the keyboard.
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+    <View style={{ flex: 1 }}>
       <ChatMessagesScroll
         ref={list}
         isTrial={isPlacement}
@@ -82,6 +81,6 @@ export function Talk({ session, ending, description, tasks }: TalkProps) {
         chatInputToolTipVisible={useInputTip()}
         nextPredefinedUserMessage={usePreparedTurn(transcriptId)}
       />
-    </KeyboardAvoidingView>
+    </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { Animated, type FlatList } from 'react-native';
+import { Animated, type FlatList, type ScrollView } from 'react-native';
 import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
+import { useFieldInView } from '@/ui/keyboard/useFieldInView';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { GROWTH_DURATION } from './card/useGrowth';
 import type { HistoryListProps } from './HistoryList';
@@ -9,6 +10,9 @@ import type { HistoryListProps } from './HistoryList';
 export function HistoryList(props: HistoryListProps) {
   const { entries, renderEntry, end, paddingBottom, focusedId, scrollY, onEndReached } = props;
   const list = useRef<FlatList<PlatformQueryDocument>>(null);
+  // For the scene builder. The list's types don't say that it hands out its scroll view.
+  const getScrollView = () => list.current?.getNativeScrollRef() as ScrollView | null;
+  const fieldInView = useFieldInView(getScrollView, { isInverted: true });
 
   const index = entries.findIndex(({ id }) => id === focusedId);
   useEffect(() => {
@@ -24,6 +28,8 @@ export function HistoryList(props: HistoryListProps) {
     <Animated.FlatList
       ref={list}
       inverted
+      keyboardShouldPersistTaps="handled"
+      {...fieldInView}
       data={entries}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index: place }) => <>{renderEntry(item, place)}</>}
@@ -33,6 +39,7 @@ export function HistoryList(props: HistoryListProps) {
       scrollEventThrottle={16}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
         useNativeDriver: true,
+        listener: fieldInView.onScroll,
       })}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}

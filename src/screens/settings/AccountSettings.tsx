@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { accountProvider } from '@/core/config/dataNames';
 import { isMobile } from '@/core/platform/device/device';
@@ -7,6 +7,7 @@ import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { getAccountProvider } from '@/core/utils/account';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
+import { FormScrollView } from '@/ui/keyboard/FormScrollView';
 import { appStyles } from '@/ui/theme/appStyles';
 import { FONT_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -53,11 +54,7 @@ export function AccountSettings() {
   if (!user || !account) return null;
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={{ paddingBottom: bottom }}
-    >
+    <FormScrollView contentContainerStyle={{ paddingBottom: bottom }}>
       <View style={[styles.column, appStyles.bigScreenContentWidthSmall]}>
         {sectionsFor({ user, account }).map((name) => {
           const Section = sections[name];
@@ -74,7 +71,7 @@ export function AccountSettings() {
           {VERSION}
         </Text>
       </View>
-    </ScrollView>
+    </FormScrollView>
   );
 }
 

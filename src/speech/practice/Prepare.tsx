@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KEYS_STRING } from '@/core/config/dataNames';
 import { safeGoBack } from '@/core/navigation/navigationHelpers';
@@ -16,6 +16,7 @@ import { CloseButton } from '@/ui/base/CloseButton';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
+import { FormScrollView } from '@/ui/keyboard/FormScrollView';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { ConfettiComponent, type ConfettiHandle } from '../rewards/ConfettiComponent';
@@ -77,7 +78,7 @@ export function Prepare() {
           />
         </View>
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <FormScrollView contentContainerStyle={styles.content}>
         <Text category={isBig ? 'h1' : 'h3'} role="heading" center>
           {t(PREFIX, `studyTypeFlashCards.${hasFinished ? 'backTitleMadeIt' : 'title1'}`)}
         </Text>
@@ -113,7 +114,7 @@ export function Prepare() {
             {t(PREFIX, 'studyPhase2.finish1')}
           </Button>
         )}
-      </ScrollView>
+      </FormScrollView>
       <ConfettiComponent ref={confetti} />
     </View>
   );

@@ -2,13 +2,15 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
   type LayoutChangeEvent,
   type ModalProps as PlatformModalProps,
-  ScrollView,
   type StyleProp,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isBigScreen } from '@/core/storage/screenSize';
+import { FormScrollView } from '../keyboard/FormScrollView';
+import { useKeyboardHeight } from '../keyboard/useRoom';
 import { ICON_SIZE, SPACER_SIZE } from '../theme/sizes';
 import { Card, type CardProps } from './Card';
 import { CloseButton } from './CloseButton';
@@ -43,6 +45,8 @@ export function Modal(props: ModalProps) {
   const { cardStyle, bigScreenStyle, backdropStyle, ...others } = outer;
   const { animatedCardStyles, onCardLayout, ...windowProps } = others;
   const { width } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
   const isBig = isBigScreen(width);
 
   const report = useEffectEvent((isVisible: boolean) => setModalVisibleAtom(isVisible));
@@ -52,49 +56,49 @@ export function Modal(props: ModalProps) {
   const close = canClose && onClose ? onClose : onBackdropPress;
   return (
     <ModalWindow aria-label={title} {...windowProps} visible={visible} onRequestClose={close}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' }, backdropStyle]}
-        contentContainerStyle={{ flexGrow: 1 }}
-      >
-        <View
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={close}
-          style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}
+      <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' }, backdropStyle]}>
+        <FormScrollView
+          style={{ marginTop: top, marginBottom: keyboardHeight + bottom }}
+          contentContainerStyle={{ flexGrow: 1 }}
         >
-          <Card
-            shadow="sm"
-            radius="xl"
-            padding={noPadding ? 'na' : 'md'}
-            animatedStyles={animatedCardStyles}
-            onLayout={onCardLayout}
-            style={[
-              { width: isBig ? 350 : width - 2 * SPACER_SIZE.md },
-              { margin: SPACER_SIZE.md, maxWidth: width - 2 * SPACER_SIZE.md },
-              isBig && bigScreenStyle,
-              cardStyle,
-            ]}
+          <View
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={close}
+            style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}
           >
-            {title !== undefined && (
-              <Text
-                role="heading"
-                category="h5"
-                shouldUseFeixen
-                center={centerTitle}
-                style={{ marginBottom: SPACER_SIZE.md, paddingRight: ICON_SIZE.md }}
-              >
-                {title}
-              </Text>
-            )}
-            {typeof children === 'string' ? <Text>{children}</Text> : children}
-            {footer && <View style={{ marginTop: SPACER_SIZE.sm }}>{footer}</View>}
-            {canClose && (
-              <CloseButton onPress={close} style={{ position: 'absolute', top: 0, right: 0 }} />
-            )}
-          </Card>
-        </View>
-      </ScrollView>
+            <Card
+              shadow="sm"
+              radius="xl"
+              padding={noPadding ? 'na' : 'md'}
+              animatedStyles={animatedCardStyles}
+              onLayout={onCardLayout}
+              style={[
+                { width: isBig ? 350 : width - 2 * SPACER_SIZE.md },
+                { margin: SPACER_SIZE.md, maxWidth: width - 2 * SPACER_SIZE.md },
+                isBig && bigScreenStyle,
+                cardStyle,
+              ]}
+            >
+              {title !== undefined && (
+                <Text
+                  role="heading"
+                  category="h5"
+                  shouldUseFeixen
+                  center={centerTitle}
+                  style={{ marginBottom: SPACER_SIZE.md, paddingRight: ICON_SIZE.md }}
+                >
+                  {title}
+                </Text>
+              )}
+              {typeof children === 'string' ? <Text>{children}</Text> : children}
+              {footer && <View style={{ marginTop: SPACER_SIZE.sm }}>{footer}</View>}
+              {canClose && (
+                <CloseButton onPress={close} style={{ position: 'absolute', top: 0, right: 0 }} />
+              )}
+            </Card>
+          </View>
+        </FormScrollView>
+      </View>
     </ModalWindow>
   );
 }

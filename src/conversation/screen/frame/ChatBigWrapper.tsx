@@ -1,12 +1,14 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HelperColumn } from '@/conversation/helpers/HelperColumn';
 import type { HelpedChat } from '@/conversation/helpers/HelperContents';
 import { isMobile } from '@/core/platform/device/device';
 import { chatWidthAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
+import { useRoom } from '@/ui/keyboard/useRoom';
 import { appStyles } from '@/ui/theme/appStyles';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -27,12 +29,13 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
   const setChatWidth = useSetAtom(chatWidthAtom);
   const isTutor = useAtomValue(talkingToTutorAtom);
   const barColor = theme[isTutor ? 'background-color-tutor' : 'background-basic-color-2'];
-  const window = useWindowDimensions();
-  // A phone on its side is as wide as a big screen. There the title makes room for the messages.
-  const isLow = window.height < LEAST_HEIGHT + SPACER_SIZE.lg;
+  const room = useRoom();
+  const { top, bottom } = useSafeAreaInsets();
+  // On a phone on its side, and above a tablet's keyboard, the title makes room for the messages.
+  const isLow = room.height - top - bottom < LEAST_HEIGHT + SPACER_SIZE.lg;
 
   return (
-    <View style={[styles.page, isLow && styles.lowPage, pageWidthIn(window.width)]}>
+    <View style={[styles.page, isLow && styles.lowPage, pageWidthIn(room.width)]}>
       {!isLow && (
         <Text category="h3" role="heading" center style={styles.title}>
           {chat.conversationName}

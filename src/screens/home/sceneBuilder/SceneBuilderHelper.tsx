@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
@@ -16,9 +16,6 @@ import { type Scene, useSceneCreation } from './useSceneCreation';
 
 const emptyScene: Scene = { chatTopic: '', chatPartner: '', chatLocation: '' };
 
-/** How far the card moves up for the keyboard. Android makes room by itself. */
-const KEYBOARD_LIFT = Platform.OS === 'ios' ? 130 : 0;
-
 type SceneBuilderHelperProps = {
   /** Called with false, it closes the builder. */
   setStartedCustomScene: (isOpen: boolean) => void;
@@ -33,7 +30,6 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
   const [scene, setScene] = useState(emptyScene);
   const [lacksTopic, setLacksTopic] = useState(false);
   if (lacksTopic && scene.chatTopic) setLacksTopic(false);
-  const [isTyping, setIsTyping] = useState(false);
   const [wasRefused, setWasRefused] = useState(false);
   const { isCreating, hasFailed, create } = useSceneCreation(() => setWasRefused(true));
 
@@ -49,8 +45,6 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
   const fieldOf = (part: keyof Scene) => ({
     value: scene[part],
     onChangeText: (text: string) => setScene((current) => ({ ...current, [part]: text })),
-    onFocus: () => setIsTyping(true),
-    onBlur: () => setIsTyping(false),
   });
 
   const handleShufflePress = () => setScene(generateRandomConversationParams());
@@ -61,7 +55,7 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
   }
 
   return (
-    <SceneCard style={{ marginBottom: isTyping ? KEYBOARD_LIFT : 0 }}>
+    <SceneCard>
       <View style={styles.header}>
         <Icon
           name="chevron-left"

@@ -1,0 +1,21 @@
+import { useRef } from 'react';
+import { ScrollView } from 'react-native';
+import type { FormScrollViewProps } from './FormScrollView';
+import { useFieldInView } from './useFieldInView';
+
+export function FormScrollView({ onLayout, ...props }: FormScrollViewProps) {
+  const scrollView = useRef<ScrollView>(null);
+  const fieldInView = useFieldInView(() => scrollView.current);
+  return (
+    <ScrollView
+      ref={scrollView}
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      {...fieldInView}
+      onLayout={(event) => {
+        onLayout?.(event);
+        fieldInView.onLayout();
+      }}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import { createContext, use } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+/** What the window gives up: at both sides together, and at the bottom for the keyboard. */
+export const CoveredContext = createContext({ sides: 0, keyboard: 0 });
+
+/** For what lies over the whole window, as dialogs do. Screens end above the keyboard anyway. */
+export const useKeyboardHeight = () => use(CoveredContext).keyboard;
+
+/** The size that a screen has now: the window's, without the keyboard and a notch at its side. */
+export function useRoom() {
+  const { width, height } = useWindowDimensions();
+  const { sides, keyboard } = use(CoveredContext);
+  return { width: width - sides, height: height - keyboard };
+}
