@@ -21,6 +21,8 @@ type ChatBigWrapperProps = HelpedChat & {
 };
 
 const LEAST_HEIGHT = 550;
+/** A phone on its side has less above its keyboard, and needs all of it for the field. */
+const LEAST_HEIGHT_WITH_BAR = 260;
 
 /** The page around the conversation on big screens: its name, its card and the helpers. */
 export function ChatBigWrapper(props: ChatBigWrapperProps) {
@@ -51,7 +53,13 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
           backgroundColor={theme['background-basic-color-1']}
           style={[styles.card, { borderColor: theme['background-basic-color-1'] }]}
         >
-          <View style={[styles.bar, { backgroundColor: barColor }]}>
+          <View
+            style={[
+              styles.bar,
+              { backgroundColor: barColor },
+              room.height < LEAST_HEIGHT_WITH_BAR && { display: 'none' },
+            ]}
+          >
             {headerLeft()}
             {headerRight?.()}
           </View>
