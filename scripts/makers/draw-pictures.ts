@@ -59,6 +59,9 @@ const pictures: Picture[] = [
     height: 1536,
     drawing: svg('-68 -120 200 300', mark() + word),
   },
+  // What a phone shows while the app starts. Android cuts a circle out of it.
+  { file: 'splash/launch.png', width: 768, drawing: svg('-14 -14 92 92', mark()) },
+  { file: 'splash/launch-dark.png', width: 768, drawing: svg('-14 -14 92 92', mark(light)) },
   { file: 'people/tutor.png', width: 400, drawing: svg('0 0 200 200', tutorPortrait) },
   { file: 'people/partner.png', width: 400, drawing: svg('0 0 200 200', partnerPortrait) },
   ...Object.entries<Shape[]>(flagShapes).map(([code, shapes]) => ({
