@@ -29,6 +29,9 @@ module.exports = ({ config }) => {
       googleServicesFile: isInBuild('firebase', 'android')
         ? env.GOOGLE_SERVICES_ANDROID
         : undefined,
+      permissions: isInBuild('firebase', 'android')
+        ? ['android.permission.POST_NOTIFICATIONS']
+        : [],
       // Google's prompt returns to an address that begins with the package's name.
       intentFilters: [
         { action: 'VIEW', category: ['BROWSABLE', 'DEFAULT'], data: [{ scheme: androidPackage }] },

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { isInBuild } from '@/core/config/nativeServices';
 import type { PushMessage } from './messaging';
 
@@ -10,6 +11,13 @@ function client() {
   const library =
     require('@react-native-firebase/messaging') as typeof import('@react-native-firebase/messaging');
   return { library, messaging: library.getMessaging() };
+}
+
+// Android starts the app's code for each message that comes in the background, and keeps it awake
+// until a handler has answered. The system shows the notification by itself.
+if (hasPushMessages && Platform.OS === 'android') {
+  const { library, messaging } = client();
+  library.setBackgroundMessageHandler(messaging, async () => {});
 }
 
 /** The address of this device for push messages. */

@@ -31,19 +31,19 @@ export const platformAskMicPermission = (
     buttonNegative: decline,
   });
 
-/** Before Android 13 every app may show notifications. */
-const mustAsk = () => Number(Platform.Version) >= 33;
+/** Before Android 13 nobody is asked: notifications are on until the settings turn them off. */
+const canAsk = () => Number(Platform.Version) >= 33;
 
 /** A build without push messages has none that could be allowed. */
 export async function platformCheckMsgPermission(): Promise<PermissionState> {
   if (!hasPushMessages) return permissionResult.UNAVAILABLE;
-  if (!mustAsk()) return permissionResult.GRANTED;
-  const granted = await PermissionsAndroid.check('android.permission.POST_NOTIFICATIONS');
-  return granted ? permissionResult.GRANTED : permissionResult.DENIED;
+  const library = await import('@react-native-firebase/messaging');
+  const status = await library.hasPermission(library.getMessaging());
+  if (status === library.AuthorizationStatus.AUTHORIZED) return permissionResult.GRANTED;
+  return canAsk() ? permissionResult.DENIED : permissionResult.UNAVAILABLE;
 }
 
 export async function platformAskMsgPermission(): Promise<PermissionState> {
-  if (!hasPushMessages) return permissionResult.UNAVAILABLE;
-  if (!mustAsk()) return permissionResult.GRANTED;
+  if (!hasPushMessages || !canAsk()) return platformCheckMsgPermission();
   return ask('android.permission.POST_NOTIFICATIONS', permissionResult.UNAVAILABLE);
 }
