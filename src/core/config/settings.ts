@@ -12,6 +12,8 @@ export const settings = {
     appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID ?? '',
     measurementId: process.env.EXPO_PUBLIC_FIREBASE_MEASUREMENT_ID ?? '',
     databaseURL: process.env.EXPO_PUBLIC_FIREBASE_DATABASE_URL ?? '',
+    /** No documents are kept on the device between two starts. */
+    persistenceEnabled: false,
   },
   /** The buckets of the project's files. */
   buckets: {
