@@ -21,7 +21,7 @@ export function MasteredOverlay({ style }: { style: AnimatedStyle<ViewStyle> }) 
       <Text size={wordSize} weight="bold" color={color}>
         {t('components.SkillProgressCard.', 'skill')}
       </Text>
-      <Text category={isBigScreen(width) ? 'h2' : 'h4'} color={color}>
+      <Text category={isBigScreen(width) ? 'h2' : 'h4'} weight="bold" color={color}>
         100%
       </Text>
       <Text size={wordSize} weight="bold" color={color}>

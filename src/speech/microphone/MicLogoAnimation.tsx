@@ -16,7 +16,7 @@ const LAST_FRAME = 62;
 const FRAME_MS = 12;
 
 /** The answering bubble stands out against the button, which is dark by day and light by night. */
-const answerColors = { light: palette.coral[300], dark: palette.coral[600] };
+const answerColors = { light: palette.coral[300], dark: palette.coral[500] };
 
 type MicLogoAnimationProps = {
   isListening: boolean;

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
@@ -12,24 +12,34 @@ export type FlashCardWord = { textLearn: string; textKnown: string };
 /** A word, and on its back the translation. A press turns it. It fills its parent. */
 export function FlashCard({ textLearn, textKnown }: FlashCardWord) {
   const card = useRef<FlipCardHandle>(null);
+  /** Unknown until it is turned for the first time. */
+  const [isFlipped, setFlipped] = useState<boolean>();
   const turn = () => card.current?.flipCard();
   return (
     <FlipCard
       ref={card}
       isCard={false}
-      frontElement={<Side text={textLearn} onTurn={turn} />}
-      backElement={<Side text={textKnown} onTurn={turn} isTranslation />}
+      onFlip={setFlipped}
+      frontElement={<Side text={textLearn} isTurnedUp={isFlipped === false} onTurn={turn} />}
+      backElement={
+        <Side text={textKnown} isTurnedUp={isFlipped === true} onTurn={turn} isTranslation />
+      }
     />
   );
 }
 
-type SideProps = { text: string; isTranslation?: boolean; onTurn: () => void };
+type SideProps = { text: string; isTranslation?: boolean; isTurnedUp: boolean; onTurn: () => void };
 
-function Side({ text, isTranslation = false, onTurn }: SideProps) {
+function Side({ text, isTranslation = false, isTurnedUp, onTurn }: SideProps) {
   const theme = useTheme();
+  const word = useRef<View>(null);
+  // The side that is turned away loses the keyboard's focus.
+  useEffect(() => {
+    if (isTurnedUp) word.current?.focus();
+  }, [isTurnedUp]);
   return (
     <Card pressable={false} withBorder shadow="md" radius="xl" style={styles.side}>
-      <Pressable role="button" onPress={onTurn} style={styles.word}>
+      <Pressable ref={word} role="button" onPress={onTurn} style={styles.word}>
         <Text
           category="h3"
           center

@@ -17,7 +17,7 @@ export function FlashCardDeck({ words, cardWidth }: FlashCardDeckProps) {
   if (!word) return null;
   return (
     <View style={[styles.deck, { width: cardWidth }]}>
-      <View style={{ height: 0.7 * cardWidth }}>
+      <View style={[styles.stage, { height: 0.7 * cardWidth }]}>
         <FlashCard key={place} {...word} />
       </View>
       <View style={styles.steps}>
@@ -35,5 +35,7 @@ export function FlashCardDeck({ words, cardWidth }: FlashCardDeckProps) {
 
 const styles = StyleSheet.create({
   deck: { gap: SPACER_SIZE.sm },
+  // The cards slide in and out within it; their shadow needs the rim.
+  stage: { overflow: 'hidden', padding: SPACER_SIZE.xs },
   steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
