@@ -26,7 +26,7 @@ export function FlashCardDeck({ words, cardWidth }: FlashCardDeckProps) {
         </Button>
         <Text aria-live="polite">{`${place + 1}/${words.length}`}</Text>
         <Button appearance="outline" onPress={() => setSteps(place + 1)}>
-          {t('components.exercises.pronunciation.', 'continue')}
+          {t('common.', 'continue')}
         </Button>
       </View>
     </View>

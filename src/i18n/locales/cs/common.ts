@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Zavřít',
   back: 'Zpět',
+  continue: 'Pokračovat',
   clear: 'Vymazat',
   tryAgain: 'Zkusit znovu',
   error: 'Došlo k chybě. Zkuste to prosím později',

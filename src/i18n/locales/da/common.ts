@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Luk',
   back: 'Tilbage',
+  continue: 'Fortsæt',
   clear: 'Ryd',
   tryAgain: 'Prøv igen',
   error: 'Der opstod en fejl. Prøv venligst igen senere',

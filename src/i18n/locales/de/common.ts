@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Schließen',
   back: 'Zurück',
+  continue: 'Weiter',
   clear: 'Leeren',
   tryAgain: 'Erneut versuchen',
   error: 'Es ist ein Fehler aufgetreten. Bitte versuche es später noch einmal',

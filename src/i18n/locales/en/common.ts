@@ -3,6 +3,7 @@ export const common = {
   ok: 'Ok',
   close: 'Close',
   back: 'Back',
+  continue: 'Continue',
   clear: 'Clear',
   tryAgain: 'Try again',
   error: 'An error occurred. Please try again later',

@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Cerrar',
   back: 'Atrás',
+  continue: 'Continuar',
   clear: 'Borrar',
   tryAgain: 'Reintentar',
   error: 'Se ha producido un error. Vuelve a intentarlo más tarde',

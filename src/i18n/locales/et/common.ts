@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Sulge',
   back: 'Tagasi',
+  continue: 'Jätka',
   clear: 'Tühjenda',
   tryAgain: 'Proovi uuesti',
   error: 'Tekkis viga. Palun proovige hiljem uuesti',

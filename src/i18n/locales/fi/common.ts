@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Sulje',
   back: 'Takaisin',
+  continue: 'Jatka',
   clear: 'Tyhjennä',
   tryAgain: 'Yritä uudelleen',
   error: 'Tapahtui virhe. Yritä myöhemmin uudelleen',

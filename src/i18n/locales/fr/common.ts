@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Fermer',
   back: 'Retour',
+  continue: 'Continuer',
   clear: 'Effacer',
   tryAgain: 'Réessayer',
   error: 'Une erreur est survenue. Veuillez réessayer plus tard',

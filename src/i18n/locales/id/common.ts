@@ -2,6 +2,7 @@ export const common = {
   ok: 'Oke',
   close: 'Tutup',
   back: 'Kembali',
+  continue: 'Lanjutkan',
   clear: 'Hapus',
   tryAgain: 'Coba lagi',
   error: 'Terjadi kesalahan. Silakan coba lagi nanti',

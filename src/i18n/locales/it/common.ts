@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Chiudi',
   back: 'Indietro',
+  continue: 'Continua',
   clear: 'Cancella',
   tryAgain: 'Riprova',
   error: 'Si è verificato un errore. Riprova più tardi',

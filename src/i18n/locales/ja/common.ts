@@ -2,6 +2,7 @@ export const common = {
   ok: '了解',
   close: '閉じる',
   back: '戻る',
+  continue: '続ける',
   clear: '消去',
   tryAgain: 'もう一度試す',
   error: 'エラーが発生しました。しばらくしてからもう一度お試しください',

@@ -2,6 +2,7 @@ export const common = {
   ok: '확인',
   close: '닫기',
   back: '뒤로',
+  continue: '계속하기',
   clear: '지우기',
   tryAgain: '다시 시도',
   error: '오류가 발생했습니다. 나중에 다시 시도하세요',

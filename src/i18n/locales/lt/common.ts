@@ -2,6 +2,7 @@ export const common = {
   ok: 'Gerai',
   close: 'Uždaryti',
   back: 'Atgal',
+  continue: 'Tęsti',
   clear: 'Išvalyti',
   tryAgain: 'Bandyti dar kartą',
   error: 'Įvyko klaida. Bandykite vėliau',

@@ -2,6 +2,7 @@ export const common = {
   ok: 'Labi',
   close: 'Aizvērt',
   back: 'Atpakaļ',
+  continue: 'Turpināt',
   clear: 'Notīrīt',
   tryAgain: 'Mēģināt vēlreiz',
   error: 'Radās kļūda. Lūdzu, mēģiniet vēlāk',

@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Lukk',
   back: 'Tilbake',
+  continue: 'Fortsett',
   clear: 'Tøm',
   tryAgain: 'Prøv igjen',
   error: 'Det oppstod en feil. Prøv igjen senere',

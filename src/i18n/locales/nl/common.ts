@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Sluiten',
   back: 'Terug',
+  continue: 'Doorgaan',
   clear: 'Wissen',
   tryAgain: 'Opnieuw proberen',
   error: 'Er is een fout opgetreden. Probeer het later opnieuw',

@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Zamknij',
   back: 'Wstecz',
+  continue: 'Kontynuuj',
   clear: 'Wyczyść',
   tryAgain: 'Spróbuj ponownie',
   error: 'Wystąpił błąd. Spróbuj ponownie później',

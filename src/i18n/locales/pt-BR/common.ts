@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Fechar',
   back: 'Voltar',
+  continue: 'Continuar',
   clear: 'Limpar',
   tryAgain: 'Tentar novamente',
   error: 'Ocorreu um erro. Tente novamente mais tarde',

@@ -2,6 +2,7 @@ export const common = {
   ok: 'Bine',
   close: 'Închideți',
   back: 'Înapoi',
+  continue: 'Continuați',
   clear: 'Ștergeți',
   tryAgain: 'Încercați din nou',
   error: 'A apărut o eroare. Încercați din nou mai târziu',

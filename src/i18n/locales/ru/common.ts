@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ок',
   close: 'Закрыть',
   back: 'Назад',
+  continue: 'Продолжить',
   clear: 'Очистить',
   tryAgain: 'Повторить',
   error: 'Произошла ошибка. Попробуй позже',

@@ -2,6 +2,7 @@ export const common = {
   ok: 'V redu',
   close: 'Zapri',
   back: 'Nazaj',
+  continue: 'Nadaljujte',
   clear: 'Počisti',
   tryAgain: 'Poskusi znova',
   error: 'Prišlo je do napake. Poskusite znova pozneje',

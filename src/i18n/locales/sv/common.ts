@@ -2,6 +2,7 @@ export const common = {
   ok: 'Ok',
   close: 'Stäng',
   back: 'Tillbaka',
+  continue: 'Fortsätt',
   clear: 'Rensa',
   tryAgain: 'Försök igen',
   error: 'Ett fel uppstod. Vänligen försök igen senare',

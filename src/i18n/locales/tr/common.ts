@@ -2,6 +2,7 @@ export const common = {
   ok: 'Tamam',
   close: 'Kapat',
   back: 'Geri',
+  continue: 'Devam et',
   clear: 'Temizle',
   tryAgain: 'Tekrar dene',
   error: 'Bir hata oluştu. Lütfen daha sonra tekrar deneyin',

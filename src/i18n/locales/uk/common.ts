@@ -2,6 +2,7 @@ export const common = {
   ok: 'Гаразд',
   close: 'Закрити',
   back: 'Назад',
+  continue: 'Продовжити',
   clear: 'Очистити',
   tryAgain: 'Спробувати ще раз',
   error: 'Сталася помилка. Спробуй пізніше',

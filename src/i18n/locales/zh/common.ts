@@ -2,6 +2,7 @@ export const common = {
   ok: '好的',
   close: '关闭',
   back: '返回',
+  continue: '继续',
   clear: '清除',
   tryAgain: '重试',
   error: '发生错误。请稍后再试',
