@@ -70,7 +70,9 @@ export function AuthenticatedTabNavigator() {
           tabBarLabelStyle: {
             fontFamily: fontFamilies.inter,
             flexShrink: 0,
-            marginBottom: -5,
+            // Clear of the flag that hangs below the account's icon.
+            marginTop: 2,
+            marginBottom: -7,
             width: LABEL_WIDTH,
             maxWidth: LABEL_WIDTH,
           },

@@ -64,6 +64,7 @@ export function HomeProgressHeader({ ref, offsetTop, maxDropdownHeight }: HomePr
 
   const toggle = isOpen ? closeDropdown : openDropdown;
   const backgroundColor = theme[`background-${accent}` as const];
+  const lowerEdge = `inset 0px -2px 0px ${theme[`border-${accent}` as const]}`;
   const content = (
     <>
       <Progress width={isBig ? PROGRESS_HEADER_WIDTH : width} />
@@ -75,7 +76,7 @@ export function HomeProgressHeader({ ref, offsetTop, maxDropdownHeight }: HomePr
         aria-expanded={isOpen}
         aria-label={t('components.headerBars.homeProgressHeader.', 'workingTowards')}
         onPress={toggle}
-        style={[styles.opener, { backgroundColor }]}
+        style={[styles.opener, { backgroundColor, boxShadow: lowerEdge }]}
       >
         <Icon
           name={isOpen ? 'chevron-up' : 'chevron-down'}

@@ -14,7 +14,7 @@ const shapes = [
 
 const darkColors = {
   'color-tutor-500': '#4E3F6B',
-  'accent-color-1-500': '#605C44',
+  'accent-color-1-500': '#5A5C78',
   'accent-color-2-500': '#36653F',
   'accent-color-3-500': '#366769',
 };
