@@ -22,11 +22,10 @@ const placements = ['center', 'bottom'] as const;
 export function ToastHost() {
   const toasts = useAtomValue(toastsAtom, { store: getDefaultStore() });
   const context = use(ThemeContext);
-  // In the colours of the other theme they stand out from any screen.
-  const theme = context.theme === 'light' ? 'dark' : 'light';
+  // Dark in both themes: by day that stands out, and by night a white card would dazzle.
   return (
     <Overlay>
-      <ThemeContext value={{ ...context, theme }}>
+      <ThemeContext value={{ ...context, theme: 'dark' }}>
         {placements.map((place) => (
           <View
             key={place}
@@ -77,7 +76,10 @@ function ToastCard({ toast }: { toast: Toast }) {
         onHoverOut={() => setHeld(false)}
         role={onPress ? 'button' : undefined}
         tabIndex={onPress ? 0 : -1}
-        style={[styles.card, { backgroundColor: theme['background-basic-color-2'] }]}
+        style={[
+          styles.card,
+          { backgroundColor: theme['background-basic-color-4'], borderColor: theme[look.color] },
+        ]}
       >
         <Icon name={look.icon} color={theme[look.color]} />
         <View style={styles.texts}>
@@ -108,6 +110,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 8,
     borderRadius: 16,
+    borderWidth: 1,
     boxShadow: '0px 8px 24px rgba(0, 0, 0, 0.18)',
   },
   texts: { flex: 1, paddingVertical: 6 },
