@@ -16,10 +16,12 @@ import { ProgressSection } from './kit/ProgressSection';
 import { ShellSection } from './kit/ShellSection';
 import { SurfaceSection } from './kit/SurfaceSection';
 import { TextSection } from './kit/TextSection';
+import { HomeSection } from './rooms/HomeSection';
 import { InputSection } from './rooms/InputSection';
 import { LanguagePickers } from './rooms/LanguagePickers';
 import { SkillCards } from './rooms/SkillCards';
 import { SpeechSection } from './rooms/SpeechSection';
+import { StreakSection } from './rooms/StreakSection';
 
 const sections = Object.entries<ComponentType>({
   Colours: ColorSection,
@@ -38,6 +40,8 @@ const sections = Object.entries<ComponentType>({
   Learning: SkillCards,
   Speech: SpeechSection,
   Input: InputSection,
+  Home: HomeSection,
+  Streak: StreakSection,
 });
 
 /** Every component in its variants, sizes and states, for us who build with it. */

@@ -8,9 +8,11 @@ export { PostChat } from '@/conversation/postChat/PostChat';
 export { PreChat } from '@/conversation/preChat/PreChat';
 export { Chat } from '@/conversation/screen/Chat';
 export { Account } from '@/screens/account/Account';
+export * from '@/screens/home/laterParts';
 export { Progress } from '@/screens/progress/Progress';
 export { AccountSettings } from '@/screens/settings/AccountSettings';
 export { PostChatStreak } from '@/screens/streak/PostChatStreak';
+export { Tutorial } from '@/screens/welcome/Tutorial';
 export { Prepare } from '@/speech/practice/Prepare';
 
 /** The bundler reads this setting, and leaves the gallery out of a build for a real project. */

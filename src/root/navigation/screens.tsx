@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { KEYS_STRING } from '@/core/config/dataNames';
 import { getBoolean } from '@/core/storage/keyValueStore';
 import { loadedLater } from '@/core/utils/loadedLater';
+import { fetchHomePartsWith, pressedParts } from '@/screens/home/lazyParts';
 import { ConnectionError } from '@/ui/shell/ConnectionError';
 import { preloadGlyphs } from '@/ui/theme/packs/glyphs';
 import { LoadingScreen } from './ScreenFrame';
@@ -11,6 +12,7 @@ const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Prop
   loadedLater(load, { Waiting: LoadingScreen, Failed: ConnectionError });
 
 const later = () => import('./laterScreens');
+fetchHomePartsWith(later);
 
 /** The component of each route. */
 export const screens = {
@@ -19,7 +21,7 @@ export const screens = {
   verification: lazyScreen(
     async () => (await import('@/accounts/verification/EmailVerification')).EmailVerification,
   ),
-  tutorial: lazyScreen(async () => (await import('@/screens/welcome/greetings')).Tutorial),
+  tutorial: lazyScreen(async () => (await later()).Tutorial),
   progress: lazyScreen(async () => (await later()).Progress),
   account: lazyScreen(async () => (await later()).Account),
   accountSettings: lazyScreen(async () => (await later()).AccountSettings),
@@ -38,6 +40,6 @@ export const screens = {
 /** Fetches what a learner opens next, so that it is there at once, also without a connection. */
 export function preloadScreens() {
   const { verification, tutorial, ui, ...everyday } = screens;
-  for (const screen of Object.values(everyday)) screen.preload();
+  for (const screen of [...Object.values(everyday), ...pressedParts]) screen.preload();
   preloadGlyphs();
 }

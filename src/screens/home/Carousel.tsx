@@ -1,4 +1,11 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   Easing,
@@ -16,8 +23,8 @@ import { useBrowserControls } from './carousel/useBrowserControls';
 import { type Drag, useDrag } from './carousel/useDrag';
 
 type CarouselProps<Item> = {
-  data: readonly Item[];
-  renderItem: (entry: {
+  data?: readonly Item[];
+  renderItem?: (entry: {
     item: Item;
     itemIndex: number;
     itemCount: number;
@@ -26,10 +33,10 @@ type CarouselProps<Item> = {
     /** The position between the items, which follows the finger. */
     animatedValue: Animated.AnimatedDivision<number>;
   }) => ReactNode;
-  extractKey: (item: Item, index: number) => string;
-  /** From the start of one item to that of the next. */
-  itemWidth: number;
-  /** Room before the item at rest. */
+  extractKey?: (item: Item, index: number) => string;
+  /** From the start of one item to that of the next. The window's width unless given. */
+  itemWidth?: number;
+  /** Room before the item at rest, and at both ends of the row. */
   contentOffset?: number;
   index?: number;
   onIndexChange?: (index: number) => void;
@@ -41,18 +48,27 @@ type CarouselProps<Item> = {
   onGestureRelease?: () => void;
   shouldCapture?: (drag: Drag) => boolean;
   shouldRelease?: () => boolean;
+  /** The row's end is near. It is told anew when the number of items changes. */
+  onEndReached?: () => void;
+  /** How near, in widths of the carousel. */
+  onEndReachedThreshold?: number;
+  /** Phones can move the row apart from the script, but then only in its transform and opacity. */
+  useNativeDriver?: boolean;
+  /** Of the frame, of the window in it, and of the row that slides behind that. */
   style?: StyleProp<ViewStyle>;
+  flatListStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Leaves small movements to the buttons, and those up and down to the list around the row. */
-const isSideways = ({ dx, dy }: Drag) => Math.abs(dx) > 5 && Math.abs(dx) > Math.abs(dy);
+const hasMovedSideways = ({ dx }: Drag) => Math.abs(dx) > 1;
+const placeAsKey = (_item: unknown, place: number) => String(place);
 
 /** A row of equally wide items, which always comes to rest with one of them in its place. */
 export function Carousel<Item>({
-  data,
+  data = [],
   renderItem,
-  extractKey,
-  itemWidth,
+  extractKey = placeAsKey,
+  itemWidth: givenItemWidth,
   contentOffset = 0,
   index = 0,
   onIndexChange,
@@ -60,11 +76,17 @@ export function Carousel<Item>({
   useVelocityForIndex = true,
   onGestureStart,
   onGestureRelease,
-  shouldCapture = isSideways,
+  shouldCapture = hasMovedSideways,
   shouldRelease = () => false,
+  onEndReached,
+  onEndReachedThreshold = 0.9,
+  useNativeDriver = true,
   style,
+  flatListStyle,
+  contentContainerStyle,
 }: CarouselProps<Item>) {
   const { width } = useWindowDimensions();
+  const itemWidth = givenItemWidth ?? width;
   const isMotionReduced = useReducedMotion();
   const [shownIndex, setShownIndex] = useState(index);
   const [offset] = useState(() => new Animated.Value(index * itemWidth));
@@ -78,12 +100,12 @@ export function Carousel<Item>({
       toValue: target * itemWidth,
       duration: isMotionReduced ? 0 : 250,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: useNativeDriver && Platform.OS !== 'web',
     }).start();
   }
 
   function goTo(target: number) {
-    const next = clamp(target, 0, data.length - 1);
+    const next = clamp(target, 0, Math.max(data.length - 1, 0));
     shownKey.current = keys[next];
     setShownIndex(next);
     slideTo(next);
@@ -100,6 +122,18 @@ export function Carousel<Item>({
     if (isInPlace) offset.setValue(index * itemWidth);
     else slideTo(index);
   });
+
+  const place = useEffectEvent((step: number) => offset.setValue(shownIndex * step));
+  useLayoutEffect(() => place(itemWidth), [itemWidth]);
+
+  const { width: ownWidth } = StyleSheet.flatten(style) ?? {};
+  const visible = typeof ownWidth === 'number' ? ownWidth : width;
+  const hidden = 2 * contentOffset + (data.length - shownIndex) * itemWidth - visible;
+  const isNearEnd = hidden <= onEndReachedThreshold * visible;
+  const reportEnd = useEffectEvent(() => onEndReached?.());
+  useEffect(() => {
+    if (isNearEnd && data.length > 0) reportEnd();
+  }, [isNearEnd, data.length]);
 
   const { hasDragged, dragHandlers } = useDrag({
     shouldCapture,
@@ -125,22 +159,28 @@ export function Carousel<Item>({
   const translateX = Animated.multiply(offset, -1);
   const animatedValue = Animated.divide(offset, itemWidth);
   return (
-    <View ref={frame} style={[styles.frame, { width }, style]} {...dragHandlers}>
-      <Animated.View
-        style={[styles.row, { paddingHorizontal: contentOffset, transform: [{ translateX }] }]}
-      >
-        {data.map((item, itemIndex) => (
-          <View key={keys[itemIndex]} style={{ width: itemWidth }}>
-            {renderItem({
-              item,
-              itemIndex,
-              itemCount: data.length,
-              currentIndex: shownIndex,
-              animatedValue,
-            })}
-          </View>
-        ))}
-      </Animated.View>
+    <View style={[{ width }, style]}>
+      <View ref={frame} style={[styles.frame, flatListStyle]} {...dragHandlers}>
+        <Animated.View
+          style={[
+            styles.row,
+            { paddingHorizontal: contentOffset, transform: [{ translateX }] },
+            contentContainerStyle,
+          ]}
+        >
+          {data.map((item, itemIndex) => (
+            <View key={keys[itemIndex]} style={{ width: itemWidth }}>
+              {renderItem?.({
+                item,
+                itemIndex,
+                itemCount: data.length,
+                currentIndex: shownIndex,
+                animatedValue,
+              })}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
     </View>
   );
 }

@@ -8,6 +8,7 @@ import type { Chat, ConversationType } from '@/core/records/chat';
 import { useText } from '@/i18n/useText';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
+import { useGlide } from '@/ui/display/useGlide';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { CardButtons } from './card/CardButtons';
@@ -20,8 +21,7 @@ import {
 } from './card/cardSizes';
 import { getCardTitle, getStartParams } from './card/chatCardRules';
 import { NewChatButton } from './card/NewChatButton';
-import { useGrowth } from './card/useGrowth';
-import { SceneBuilderHelper } from './sceneBuilder/SceneBuilderHelper';
+import { SceneBuilderHelper } from './lazyParts';
 
 type ChatCardProps = {
   /** Missing while the chat doesn't exist yet. */
@@ -33,11 +33,14 @@ type ChatCardProps = {
   isCardFocused?: boolean;
   /** Opens or closes a small card. */
   onPress?: () => void;
+  /** A small card has become a big one. */
+  onGrown?: () => void;
   /** Asks for one more conversation. */
   onNewChatRequested?: () => Promise<unknown>;
   completed?: boolean;
 };
 
+const GROWTH_DURATION = 300;
 const LABEL_HEIGHT = 20;
 const TITLE_LINE = 21;
 
@@ -49,6 +52,7 @@ export function ChatCard({
   isCarouselCard = false,
   isCardFocused = false,
   onPress,
+  onGrown,
   onNewChatRequested,
   completed = false,
 }: ChatCardProps) {
@@ -59,7 +63,11 @@ export function ChatCard({
   const isExpanded = isCarouselCard || isCardFocused;
   const [hasExpanded, setHasExpanded] = useState(isExpanded);
   if (isExpanded && !hasExpanded) setHasExpanded(true);
-  const growth = useGrowth(isExpanded);
+  /** 0 for a small card, 1 for a big one, and everything between while it grows or shrinks. */
+  const growth = useGlide(isExpanded ? 1 : 0, {
+    duration: GROWTH_DURATION,
+    onEnd: isExpanded ? onGrown : undefined,
+  });
   const size = useAnimatedStyle(() => ({
     width: interpolate(growth.get(), [0, 1], [SMALL_CARD_SIDE, BIG_CARD_WIDTH]),
     height: interpolate(growth.get(), [0, 1], [SMALL_CARD_SIDE, BIG_CARD_HEIGHT]),
@@ -82,7 +90,13 @@ export function ChatCard({
   }
   const content = { ...card, growth, onStart: isOver ? undefined : start };
 
-  if (isBuilderOpen) return <SceneBuilderHelper setStartedCustomScene={setIsBuilderOpen} />;
+  if (isBuilderOpen) {
+    return (
+      <View style={styles.builder}>
+        <SceneBuilderHelper setStartedCustomScene={setIsBuilderOpen} />
+      </View>
+    );
+  }
   return (
     <Animated.View style={size}>
       <Card pressable={false} radius="xxl" shadow="sm" style={styles.surface} />
@@ -123,6 +137,7 @@ export function ChatCard({
 
 const styles = StyleSheet.create({
   surface: { ...StyleSheet.absoluteFill, marginBottom: 0, borderRadius: CARD_RADIUS.xxl },
+  builder: { width: BIG_CARD_WIDTH, minHeight: BIG_CARD_HEIGHT },
   content: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
   // Beside the controls the card itself takes the presses.
   open: { pointerEvents: 'box-none' },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { conversationType } from '@/core/config/constants';
 import { isBigScreen } from '@/core/storage/screenSize';
@@ -8,10 +8,11 @@ import { Carousel } from './Carousel';
 import { ChatCard } from './ChatCard';
 import { ChatHistoryConnector } from './ChatHistoryConnector';
 import { BIG_CARD_HEIGHT, BIG_CARD_WIDTH, SMALL_CARD_SIDE } from './card/cardSizes';
-import { CUSTOM_SCENE, carouselKeys, chatOf } from './chats/chatLists';
+import type { Drag } from './carousel/useDrag';
+import { type ChatEntry, CUSTOM_SCENE, carouselKeys, chatOf } from './chats/chatLists';
 import { useCarouselPlace } from './chats/useCarouselPlace';
 import type { useHomeChats } from './chats/useHomeChats';
-import { HistoryList } from './HistoryList';
+import { HistoryList, type HistoryListHandle } from './HistoryList';
 import { Pagination } from './Pagination';
 
 /** With fewer past chats a big screen has room to spare. */
@@ -19,6 +20,9 @@ const FEW_PAST_CHATS = 4;
 
 /** A past chat and the dots below it. */
 const NEWEST_PAST_CHAT = SMALL_CARD_SIDE + 56;
+
+/** Leaves small movements to the buttons, and those up and down to the list around the carousel. */
+const isSideways = ({ dx, dy }: Drag) => Math.abs(dx) > 5 && Math.abs(dx) > Math.abs(dy);
 
 type ChatsViewProps = {
   chats: ReturnType<typeof useHomeChats>;
@@ -32,6 +36,7 @@ type ChatsViewProps = {
 export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsViewProps) {
   const { width, height } = useWindowDimensions();
   const [focusedId, setFocusedId] = useState<string>();
+  const list = useRef<HistoryListHandle>(null);
   const keys = carouselKeys(chats.openChats);
   const [index, setIndex] = useCarouselPlace(keys);
   const isSpacious = isBigScreen(width) && chats.numberOfPastChats < FEW_PAST_CHATS;
@@ -57,6 +62,24 @@ export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsVie
     );
   }
 
+  function renderHistoryChatItem(entry: ChatEntry, place: number) {
+    const chat = chatOf(entry);
+    const isFocused = entry.id === focusedId;
+    return (
+      <View style={styles.pastChat}>
+        <ChatCard
+          chatId={entry.id}
+          chat={chat}
+          completed={chat.completed}
+          isCardFocused={isFocused}
+          onPress={() => setFocusedId(isFocused ? undefined : entry.id)}
+          onGrown={() => list.current?.snapToCard(place)}
+        />
+        <ChatHistoryConnector isLast={place === 0} />
+      </View>
+    );
+  }
+
   const openChats = (
     <View>
       <Carousel
@@ -68,7 +91,8 @@ export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsVie
         threshold={80}
         index={index}
         onIndexChange={setIndex}
-        style={styles.carousel}
+        shouldCapture={isSideways}
+        flatListStyle={styles.carousel}
       />
       {!isSpacious && <Pagination totalItems={keys.length} currentIndex={index} />}
     </View>
@@ -77,27 +101,12 @@ export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsVie
   return (
     <HistoryList
       entries={chats.history}
-      renderEntry={(entry, place) => {
-        const chat = chatOf(entry);
-        const isFocused = entry.id === focusedId;
-        return (
-          <View style={styles.pastChat}>
-            <ChatCard
-              chatId={entry.id}
-              chat={chat}
-              completed={chat.completed}
-              isCardFocused={isFocused}
-              onPress={() => setFocusedId(isFocused ? undefined : entry.id)}
-            />
-            <ChatHistoryConnector isLast={place === 0} />
-          </View>
-        );
-      }}
+      ref={list}
+      renderEntry={renderHistoryChatItem}
       end={openChats}
       paddingBottom={isSpacious ? raise : 0}
-      focusedId={focusedId}
       scrollY={scrollY}
-      onEndReached={chats.readOlderChats}
+      onEndReached={chats.fetchHistoryChats}
     />
   );
 }

@@ -1,28 +1,21 @@
-import { useEffect, useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import { Animated, type FlatList, type ScrollView } from 'react-native';
 import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
 import { useFieldInView } from '@/ui/keyboard/useFieldInView';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
-import { GROWTH_DURATION } from './card/useGrowth';
 import type { HistoryListProps } from './HistoryList';
 
 /** A list that begins at the bottom. It is drawn upside down, so its ends are swapped. */
 export function HistoryList(props: HistoryListProps) {
-  const { entries, renderEntry, end, paddingBottom, focusedId, scrollY, onEndReached } = props;
+  const { entries, renderEntry, end, paddingBottom, scrollY, onEndReached } = props;
   const list = useRef<FlatList<PlatformQueryDocument>>(null);
   // For the scene builder. The list's types don't say that it hands out its scroll view.
   const getScrollView = () => list.current?.getNativeScrollRef() as ScrollView | null;
   const fieldInView = useFieldInView(getScrollView, { isInverted: true });
 
-  const index = entries.findIndex(({ id }) => id === focusedId);
-  useEffect(() => {
-    if (index === -1) return;
-    const timer = setTimeout(
-      () => list.current?.scrollToIndex({ index, viewPosition: 0.5 }),
-      GROWTH_DURATION,
-    );
-    return () => clearTimeout(timer);
-  }, [focusedId]);
+  useImperativeHandle(props.ref, () => ({
+    snapToCard: (index) => list.current?.scrollToIndex({ index, viewPosition: 0.5 }),
+  }));
 
   return (
     <Animated.FlatList

@@ -1,4 +1,11 @@
-import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import {
   type Animated,
   type NativeScrollEvent,
@@ -10,9 +17,12 @@ import {
 import { useReducedMotion } from 'react-native-reanimated';
 import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
-import { GROWTH_DURATION } from './card/useGrowth';
+
+/** `snapToCard` brings an entry to the middle. */
+export type HistoryListHandle = { snapToCard: (index: number) => void };
 
 export type HistoryListProps = {
+  ref?: Ref<HistoryListHandle>;
   /** Newest first; that one stands at the bottom. */
   entries: PlatformQueryDocument[];
   renderEntry: (entry: PlatformQueryDocument, place: number) => ReactNode;
@@ -20,8 +30,6 @@ export type HistoryListProps = {
   end: ReactElement;
   /** Room below the end. */
   paddingBottom: number;
-  /** This entry comes to the middle once it has grown. */
-  focusedId: string | undefined;
   /** Follows how far the learner has scrolled up. */
   scrollY: Animated.Value;
   /** The oldest entry is near. */
@@ -33,21 +41,20 @@ export type HistoryListProps = {
  * when older entries are added, and wheel and keys go the right way.
  */
 export function HistoryList(props: HistoryListProps) {
-  const { entries, renderEntry, end, paddingBottom, focusedId, scrollY, onEndReached } = props;
+  const { entries, renderEntry, end, paddingBottom, scrollY, onEndReached } = props;
   const isMotionReduced = useReducedMotion();
   const list = useKeptPlace();
-  const focused = useRef<View>(null);
   /** The height at which the end was reached last; it is reported once for each. */
   const reportedHeight = useRef(0);
 
-  useEffect(() => {
-    if (!focusedId) return;
-    const timer = setTimeout(() => {
-      const element = focused.current as unknown as HTMLElement | null;
-      element?.scrollIntoView({ block: 'center', behavior: isMotionReduced ? 'auto' : 'smooth' });
-    }, GROWTH_DURATION);
-    return () => clearTimeout(timer);
-  }, [focusedId]);
+  useImperativeHandle(props.ref, () => ({
+    snapToCard(index) {
+      const content = (list.current as unknown as HTMLElement).firstElementChild;
+      // The list's end comes before the entries.
+      const card = content?.children[index + 1];
+      card?.scrollIntoView({ block: 'center', behavior: isMotionReduced ? 'auto' : 'smooth' });
+    },
+  }));
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -82,9 +89,7 @@ export function HistoryList(props: HistoryListProps) {
     >
       {end}
       {entries.map((entry, place) => (
-        <View key={entry.id} ref={entry.id === focusedId ? focused : undefined}>
-          {renderEntry(entry, place)}
-        </View>
+        <View key={entry.id}>{renderEntry(entry, place)}</View>
       ))}
     </ScrollView>
   );

@@ -20,9 +20,9 @@ import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { ActiveSkills } from './header/ActiveSkills';
 import { getPackProgress } from './header/packProgress';
 import { useDropdown } from './header/useDropdown';
+import { ActiveSkills } from './lazyParts';
 
 /** Without the room for the status bar and the row that opens the list. */
 export const HOME_PROGRESS_HEADER_HEIGHT = 90;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { db } from '@/core/backend/backend';
@@ -29,10 +29,12 @@ export function PerformanceBanner(props: PerformanceBannerProps) {
     if (!isDegraded) reportHeight(0);
   }
 
+  const takeAnswer = useEffectEvent(show);
   useEffect(() => {
     let isWanted = true;
     platformGetDoc(platformDoc(db, firebaseCollection.settings, 'misc')).then(
-      (settings) => isWanted && settings.exists && show(!!settings.data()?.degradedPerformance),
+      (settings) =>
+        isWanted && settings.exists && takeAnswer(!!settings.data()?.degradedPerformance),
       (error) => console.warn('Nothing is known of the performance:', error),
     );
     return () => {

@@ -4,10 +4,10 @@ import type { StreakDotFillType } from '@/core/records/progress';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
+import { useGlide } from '@/ui/display/useGlide';
 import { FONT_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { getHeadlineCells } from './headlineCells';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';
-import { useGlide } from './useGlide';
 
 const STEP = STREAK_DOT_ANIMATION_DURATION;
 const NUMBER_SIZE = 3 * FONT_SIZE.xxl;

@@ -23,12 +23,15 @@ export function Tutorial({ onClose }: { onClose?: () => void }) {
   const insets = useSafeAreaInsets();
   const setShown = useSetAtom(shownTutorialAtom);
   const [frameWidth, setFrameWidth] = useState(0);
-  const { page, target, position, onContinue } = useSlide();
+  const { page, target, animatedLeftPosition, onContinue } = useSlide();
   const isBig = isBigScreen(windowWidth);
   const { top, bottom } = isBig ? { top: 0, bottom: SPACER_SIZE.md } : insets;
   const width = frameWidth || (isBig ? 0 : windowWidth);
   const isLast = page === pages.length - 1;
-  const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
+  const translateX = animatedLeftPosition.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, -width],
+  });
 
   function onFinish() {
     setShown(true);
@@ -49,7 +52,7 @@ export function Tutorial({ onClose }: { onClose?: () => void }) {
             <TutorialPage
               key={index}
               index={index}
-              width={width}
+              componentWidth={width}
               isCurrent={index === page}
               isReached={index <= target}
             />
@@ -73,20 +76,20 @@ export function Tutorial({ onClose }: { onClose?: () => void }) {
 /** The position counts in pages, so that it stays right when the width changes. */
 function useSlide() {
   const isStill = useReducedMotion();
-  const [position] = useState(() => new Animated.Value(0));
+  const [animatedLeftPosition] = useState(() => new Animated.Value(0));
   const [page, setPage] = useState(0);
   const [target, setTarget] = useState(0);
 
   function onContinue() {
     if (target !== page) return;
     setTarget(page + 1);
-    Animated.timing(position, {
+    Animated.timing(animatedLeftPosition, {
       toValue: page + 1,
       duration: isStill ? 0 : SLIDE_DURATION,
       useNativeDriver: Platform.OS !== 'web',
     }).start(() => setPage(page + 1));
   }
-  return { page, target, position, onContinue };
+  return { page, target, animatedLeftPosition, onContinue };
 }
 
 const styles = StyleSheet.create({

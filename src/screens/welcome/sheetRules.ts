@@ -17,7 +17,8 @@ type Situation = {
 
 /** The sheet that is due, if any. */
 export function chooseSheet({ account, isBigScreen, wasShown }: Situation): SheetName | null {
-  if (monthsBeforeNewName(account) > 0 && !wasShown.rebranding) return 'rebranding';
+  const isPreRebrandingUser = monthsBeforeNewName(account) > 0;
+  if (isPreRebrandingUser && !wasShown.rebranding) return 'rebranding';
   if (isLegacyUser(account) && !wasShown.legacy) return 'legacy';
   // Whoever has come beyond their first conversation knows the app, also on a new device.
   const isNewcomer = getTotalNumberOfChats(account) <= 1;

@@ -27,6 +27,8 @@ type ActionSheetProps = {
   'aria-label'?: string;
   /** The content fills the sheet to its edges and brings its own close button. */
   isBare?: boolean;
+  /** Stays a sheet at the bottom edge on big screens too. */
+  isAlwaysSheet?: boolean;
   /** On big screens. */
   cardWidth?: number;
   backdropColor?: string;
@@ -41,6 +43,7 @@ export function ActionSheet(props: ActionSheetProps) {
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const isBig = isBigScreen(width);
+  const isCard = isBig && !props.isAlwaysSheet;
   const drag = useDragDown(onClose, visible);
   const setModalVisible = useSetAtom(modalVisibleAtom);
 
@@ -57,25 +60,28 @@ export function ActionSheet(props: ActionSheetProps) {
         onResponderRelease={onClose}
         style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
       />
-      <View pointerEvents="box-none" style={[styles.frame, isBig && styles.frameBig]}>
+      <View pointerEvents="box-none" style={[styles.frame, isCard && styles.frameOfCard]}>
         <Reanimated.View
-          entering={isBig ? undefined : SlideInDown.duration(250)}
+          entering={isCard ? undefined : SlideInDown.duration(250)}
           style={isBig ? { width: cardWidth, maxWidth: '90%' } : styles.sheetPlace}
         >
           <Animated.View
             style={[
-              isBig ? styles.card : styles.sheet,
+              isCard ? styles.card : styles.sheet,
               {
                 maxHeight: height * 0.9,
-                paddingBottom: 16 + (isBig ? 0 : insets.bottom),
+                paddingBottom: 16 + (isCard ? 0 : insets.bottom),
                 backgroundColor: theme['background-basic-color-2'],
                 transform: [{ translateY: drag.offset }],
               },
               isBare && styles.bare,
             ]}
           >
-            {!isBig && !isBare && (
-              <View {...drag.handlers} style={styles.handleArea}>
+            {!isCard && (
+              <View
+                {...drag.handlers}
+                style={[styles.handleArea, isBare && styles.handleOverContent]}
+              >
                 <View style={[styles.handle, { backgroundColor: theme['color-basic-400'] }]} />
               </View>
             )}
@@ -124,8 +130,8 @@ function useDragDown(onClose: () => void, visible: boolean) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, justifyContent: 'flex-end' },
-  frameBig: { justifyContent: 'center', alignItems: 'center' },
+  frame: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  frameOfCard: { justifyContent: 'center' },
   sheetPlace: { width: '100%' },
   sheet: { borderTopLeftRadius: 26, borderTopRightRadius: 26 },
   card: { borderRadius: 16, paddingTop: 16 },
@@ -137,6 +143,8 @@ const styles = StyleSheet.create({
     touchAction: 'none',
     userSelect: 'none',
   },
+  // It leaves the corner to the content's close button.
+  handleOverContent: { position: 'absolute', left: 64, right: 64, zIndex: 1 },
   handle: { width: 44, height: 5, borderRadius: 3 },
   header: {
     flexDirection: 'row',

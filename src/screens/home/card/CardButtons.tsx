@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { ChatDescriptionModal } from '@/conversation/preChat/ChatDescriptionModal';
 import { conversationType } from '@/core/config/constants';
 import { useText } from '@/i18n/useText';
 import { Spacer } from '@/ui/base/Spacer';
 import { Button } from '@/ui/controls/Button';
 import { BUTTON_HEIGHT, SPACER_SIZE } from '@/ui/theme/sizes';
+import { ChatDescriptionModal } from '../lazyParts';
 import { type CardChat, isWaitingForChat } from './chatCardRules';
 
 const HEIGHT = BUTTON_HEIGHT.sm + SPACER_SIZE.sm + BUTTON_HEIGHT.md;

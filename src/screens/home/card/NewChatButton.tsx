@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
@@ -19,12 +19,13 @@ export function NewChatButton({ onPress }: { onPress: () => Promise<unknown> }) 
       message: t('components.ChatCard.', key),
     });
 
+  const giveUp = useEffectEvent(() => {
+    setIsWaiting(false);
+    tell('slowMessage');
+  });
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => {
-      setIsWaiting(false);
-      tell('slowMessage');
-    }, NEW_CHAT_WAIT_MS);
+    const timer = setTimeout(() => giveUp(), NEW_CHAT_WAIT_MS);
     return () => clearTimeout(timer);
   }, [isWaiting]);
 

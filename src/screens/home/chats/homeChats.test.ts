@@ -1,8 +1,9 @@
-import { createStore } from 'jotai';
+import { createStore, type PrimitiveAtom, type SetStateAction } from 'jotai';
 import { fetchNewPlacementChat } from '@/conversation/data/chatCreation';
 import { platformGetDocs, platformOnSnapshotQuery } from '@/core/platform/cloud/database';
+import type { useAtomStateRef } from '@/core/state/atomRefs';
 import { fetchedChatsAtom } from '@/core/state/chatListAtoms';
-import { homeChatsAtom, loadHomeChats } from './homeChats';
+import { homeChatsAtom, loadChats } from './homeChats';
 
 jest.mock('@/conversation/data/chatCreation', () => ({ fetchNewPlacementChat: jest.fn() }));
 jest.mock('@/conversation/data/chatQueries', () => ({
@@ -35,7 +36,17 @@ const isFollowed = (query: string) =>
 
 const learner = { userId: 'ann', learnLanguage: 'esES', knownLanguage: 'enUS' };
 let store: ReturnType<typeof createStore>;
-const load = () => loadHomeChats(store, learner);
+const live = <Value>(atom: PrimitiveAtom<Value>): ReturnType<typeof useAtomStateRef<Value>> => [
+  store.get(atom),
+  (update: SetStateAction<Value>) => store.set(atom, update),
+  {
+    get current() {
+      return store.get(atom);
+    },
+  },
+];
+const load = () =>
+  loadChats(learner, { history: live(fetchedChatsAtom), others: live(homeChatsAtom) });
 const history = () =>
   store
     .get(fetchedChatsAtom)
@@ -87,7 +98,7 @@ test('the history is followed for ten seconds after each load, and when an open 
   const first = load();
   answer('history', 'a');
   jest.advanceTimersByTime(9000);
-  first.end();
+  first.unloadChats();
   load();
   answer('open', 'dc');
   answer('history', 'a');
@@ -124,8 +135,8 @@ test('what comes in after the end is dropped', async () => {
   );
   const former = load();
   answer('history', 'b');
-  former.readOlderChats();
-  former.end();
+  former.fetchHistoryChats();
+  former.unloadChats();
   load();
   answer('history', 'z');
   sendPage(result('a') as never);
@@ -134,16 +145,16 @@ test('what comes in after the end is dropped', async () => {
 });
 
 test('older chats are read once at a time, again after a failure, and to the end', async () => {
-  const { readOlderChats } = load();
+  const { fetchHistoryChats } = load();
   answer('history', 'zyxwvutsrq');
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(platformGetDocs).mockRejectedValueOnce(new Error('offline'));
-  await readOlderChats();
+  await fetchHistoryChats();
   jest.mocked(platformGetDocs).mockResolvedValueOnce(result('', true) as never);
-  await readOlderChats();
+  await fetchHistoryChats();
   jest.mocked(platformGetDocs).mockResolvedValue(result('ba') as never);
-  await Promise.all([readOlderChats(), readOlderChats()]);
-  await readOlderChats();
+  await Promise.all([fetchHistoryChats(), fetchHistoryChats()]);
+  await fetchHistoryChats();
   expect(platformGetDocs).toHaveBeenCalledTimes(3);
   expect(history()).toBe('zyxwvutsrqba');
 });

@@ -1,4 +1,4 @@
-import { atom, type createStore } from 'jotai';
+import { atom } from 'jotai';
 import { fetchNewPlacementChat } from '@/conversation/data/chatCreation';
 import { getHistoryChatsQuery } from '@/conversation/data/chatQueries';
 import {
@@ -7,7 +7,7 @@ import {
   platformGetDocs,
   platformOnSnapshotQuery,
 } from '@/core/platform/cloud/database';
-import { fetchedChatsAtom } from '@/core/state/chatListAtoms';
+import type { useAtomStateRef } from '@/core/state/atomRefs';
 import { HISTORY_PAGE, mergeHistory, withoutDeleted } from './chatLists';
 import { getHomeQueries, type Learner } from './homeQueries';
 
@@ -28,11 +28,18 @@ const nothing: HomeChats = { isHistoryKnown: false, hasFailed: false };
 /** What the home screen knows of the learner's chats, beside the history in `fetchedChatsAtom`. */
 export const homeChatsAtom = atom(nothing);
 
+type Live<Value> = ReturnType<typeof useAtomStateRef<Value>>;
+
+/** The listeners read and write these between two renders. */
+type Lists = { history: Live<PlatformQueryDocument[]>; others: Live<HomeChats> };
+
 /**
- * Fills the home screen's lists for this learner, until `end` empties them. Whatever still comes in
+ * Fills the home screen's lists for this learner, until `unloadChats` empties them. Whatever still comes in
  * afterwards belongs to nobody and is dropped.
  */
-export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Learner) {
+export function loadChats(learner: Learner, lists: Lists) {
+  const [, setHistory, history] = lists.history;
+  const [, setOthers, others] = lists.others;
   const queries = getHomeQueries(learner);
   let hasEnded = false;
   let hasAskedForPlacement = false;
@@ -40,8 +47,7 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
   let stopHistory: (() => void) | undefined;
   let historyTimer: ReturnType<typeof setTimeout> | undefined;
 
-  const change = (fields: Partial<HomeChats>) =>
-    store.set(homeChatsAtom, (chats) => ({ ...chats, ...fields }));
+  const change = (fields: Partial<HomeChats>) => setOthers((chats) => ({ ...chats, ...fields }));
 
   const fail = (error: Error) => {
     console.error('The chats can not be followed:', error);
@@ -50,8 +56,8 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
 
   /** A learner with neither past nor open chats starts with a placement. */
   async function offerPlacement() {
-    const { openChats, isHistoryKnown } = store.get(homeChatsAtom);
-    const hasNone = openChats?.length === 0 && store.get(fetchedChatsAtom).length === 0;
+    const { openChats, isHistoryKnown } = others.current;
+    const hasNone = openChats?.length === 0 && history.current.length === 0;
     if (!hasNone || !isHistoryKnown || hasAskedForPlacement) return;
     hasAskedForPlacement = true;
     const answer = await fetchNewPlacementChat(learner);
@@ -61,16 +67,16 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
   function takeOpenChats({ docs, metadata }: PlatformQuerySnapshot) {
     // Without the server's word, a missing chat may only be unknown here.
     if (docs.length === 0 && metadata.fromCache) return;
-    const { openChats = [] } = store.get(homeChatsAtom);
+    const { openChats = [] } = others.current;
     change({ openChats: docs.reverse() });
     // Finished somewhere else, a chat is a past one now.
     if (openChats.some(({ id }) => docs.every((chat) => chat.id !== id))) followHistory();
     offerPlacement();
   }
 
-  function takeHistory({ docs, metadata }: PlatformQuerySnapshot) {
+  function handleNewChats({ docs, metadata }: PlatformQuerySnapshot) {
     if (docs.length === 0 && metadata.fromCache) return;
-    store.set(fetchedChatsAtom, (held) =>
+    setHistory((held) =>
       mergeHistory(metadata.fromCache ? held : withoutDeleted(held, docs), docs),
     );
     change({ isHistoryKnown: true });
@@ -89,7 +95,7 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
     if (stopHistory) return;
     const stopListening = platformOnSnapshotQuery(queries.history, {
       next(result) {
-        takeHistory(result);
+        handleNewChats(result);
         // Without a connection it waits for one, however long that takes.
         if (!result.metadata.fromCache && !historyTimer) endHistoryLater();
       },
@@ -113,8 +119,8 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
     followHistory,
 
     /** Reads the page after the oldest past chat. */
-    async readOlderChats() {
-      const lastConversationSnapshot = store.get(fetchedChatsAtom).at(-1);
+    async fetchHistoryChats() {
+      const lastConversationSnapshot = history.current.at(-1);
       if (!mayReadOlder || !lastConversationSnapshot) return;
       mayReadOlder = false;
       try {
@@ -123,7 +129,7 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
         );
         // What this device happens to know would leave gaps, or look like the end.
         if (page.metadata.fromCache) throw new Error('The past chats are out of reach.');
-        if (!hasEnded) store.set(fetchedChatsAtom, (held) => mergeHistory(held, page.docs));
+        if (!hasEnded) setHistory((held) => mergeHistory(held, page.docs));
         mayReadOlder = page.docs.length === HISTORY_PAGE;
       } catch (error) {
         console.error('Error fetching chats:', error);
@@ -131,12 +137,12 @@ export function loadHomeChats(store: ReturnType<typeof createStore>, learner: Le
       }
     },
 
-    end() {
+    unloadChats() {
       hasEnded = true;
       stopHistory?.();
       stopOpenChats();
-      store.set(fetchedChatsAtom, []);
-      store.set(homeChatsAtom, nothing);
+      setHistory([]);
+      setOthers(nothing);
     },
   };
 }

@@ -1,28 +1,34 @@
-import { useAtomValue, useStore } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { useAtomStateRef } from '@/core/state/atomRefs';
 import { fetchedChatsAtom, loadChatsAtom } from '@/core/state/chatListAtoms';
-import { homeChatsAtom, loadHomeChats } from './homeChats';
+import { homeChatsAtom, loadChats } from './homeChats';
+import type { Learner } from './homeQueries';
 
 /**
  * The learner's chats in the language that they learn now, loaded while no chat is open. Whoever
  * comes back to the screen finds the history as it is then.
  */
 export function useHomeChats(isFocused: boolean) {
-  const store = useStore();
   const shouldLoad = useAtomValue(loadChatsAtom);
   const userId = useAtomValue(userAtom)?.uid;
   const account = useAtomValue(userAccountAtom);
-  const history = useAtomValue(fetchedChatsAtom);
-  const chats = useAtomValue(homeChatsAtom);
+  const lists = {
+    history: useAtomStateRef(fetchedChatsAtom),
+    others: useAtomStateRef(homeChatsAtom),
+  };
+  const [history] = lists.history;
+  const [chats] = lists.others;
   const { knownLanguage, mainLanguage: learnLanguage = '' } = account ?? {};
-  const load = useRef<ReturnType<typeof loadHomeChats>>(undefined);
+  const load = useRef<ReturnType<typeof loadChats>>(undefined);
 
+  const startLoad = useEffectEvent((learner: Learner) => loadChats(learner, lists));
   useEffect(() => {
     if (!shouldLoad || !userId || !knownLanguage || !learnLanguage) return;
-    const current = loadHomeChats(store, { userId, knownLanguage, learnLanguage });
+    const current = startLoad({ userId, knownLanguage, learnLanguage });
     load.current = current;
-    return current.end;
+    return current.unloadChats;
   }, [shouldLoad, userId, knownLanguage, learnLanguage]);
 
   useEffect(() => {
@@ -39,6 +45,6 @@ export function useHomeChats(isFocused: boolean) {
     numberOfPastChats,
     /** Changes whenever the lists are emptied or loaded anew. */
     loadKey: [shouldLoad, knownLanguage, learnLanguage].join(),
-    readOlderChats: () => load.current?.readOlderChats(),
+    fetchHistoryChats: () => load.current?.fetchHistoryChats(),
   };
 }

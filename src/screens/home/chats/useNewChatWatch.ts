@@ -14,7 +14,7 @@ export function useNewChatWatch(watch: {
   /** Counted over the screen's whole life. */
   const checks = useRef(0);
 
-  const check = useEffectEvent(() => {
+  const checkForIncompletedChats = useEffectEvent(() => {
     // A failure is logged where it happens, and the next check tries again.
     if (watch.isNeeded) watch.request().catch(() => {});
     return watch.isNeeded;
@@ -24,9 +24,9 @@ export function useNewChatWatch(watch: {
     if (!watch.isFocused) return;
     let repetition: ReturnType<typeof setInterval> | undefined;
     const first = setTimeout(() => {
-      check();
+      checkForIncompletedChats();
       repetition = setInterval(() => {
-        const isNeeded = check();
+        const isNeeded = checkForIncompletedChats();
         checks.current += 1;
         if (!isNeeded || checks.current > MOST_CHECKS) clearInterval(repetition);
       }, PERIOD);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useGlide } from '@/ui/display/useGlide';
 import { STREAK_DOT_ANIMATION_DURATION } from '../streakDays';
-import { useGlide } from '../useGlide';
 import { Flame } from './Flame';
 import { useFlameSizes } from './flameSizes';
 

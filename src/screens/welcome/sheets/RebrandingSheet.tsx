@@ -4,10 +4,8 @@ import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { Wordmark } from '@/ui/display/Logo';
-import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
-import { useTheme } from '@/ui/theme/ThemeContext';
-import { AnimatedMark } from '../AnimatedMark';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { RebrandingPicture } from './RebrandingPicture';
 import { SheetFrame, type SheetProps } from './SheetFrame';
 
 const prefix = 'components.ActionSheets.RebrandingSheet.';
@@ -15,18 +13,13 @@ const prefix = 'components.ActionSheets.RebrandingSheet.';
 /** Shows the app's new name and sign to those who knew it before. */
 export function RebrandingSheet({ visible, onClose }: SheetProps) {
   const t = useText();
-  const theme = useTheme();
   const { width, height } = useWindowDimensions();
-  const side = isBigScreen(width) ? Math.min(450, height * 0.4) : 225;
-  const backgroundColor = theme['background-basic-color-5'];
+  const side = isBigScreen(width) ? Math.min(450, height * 0.45) : 225;
   const welcome = t(prefix, 'introductio1n', { appName: APP_NAME });
   return (
     <SheetFrame visible={visible} onClose={onClose} aria-label={welcome}>
       <View style={styles.column}>
-        <View style={[styles.picture, { width: side, height: side, backgroundColor }]}>
-          <AnimatedMark size={side * 0.5} delay={900} />
-          <Wordmark height={side * 0.13} />
-        </View>
+        <RebrandingPicture side={side} />
         <Text size="lg" center>
           {t(prefix, 'text')}
         </Text>
@@ -43,6 +36,5 @@ export function RebrandingSheet({ visible, onClose }: SheetProps) {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACER_SIZE.lg },
-  picture: { alignItems: 'center', justifyContent: 'space-evenly', borderRadius: CARD_RADIUS.xxl },
   button: { minWidth: 230 },
 });

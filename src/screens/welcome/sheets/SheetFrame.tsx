@@ -8,7 +8,7 @@ import { useTheme } from '@/ui/theme/ThemeContext';
 
 export type SheetProps = { visible: boolean; onClose: () => void };
 
-/** What the welcome sheets share: a tinted backdrop, and half the width of a big screen. */
+/** What the welcome sheets share: a tinted backdrop, and half the lower edge of a big screen. */
 export function SheetFrame(props: ComponentProps<typeof ActionSheet>) {
   const theme = useTheme();
   // The tint is a pale one by night, and much of it would dazzle.
@@ -17,6 +17,7 @@ export function SheetFrame(props: ComponentProps<typeof ActionSheet>) {
   return (
     <ActionSheet
       {...props}
+      isAlwaysSheet
       cardWidth={Math.min(Math.max(width / 2, 600), 1200)}
       backdropColor={translucent(theme['background-alternative-color-2'], isDark ? 0.14 : 0.35)}
     />

@@ -15,16 +15,16 @@ const WIDEST_PICTURE = 280;
 
 type TutorialPageProps = {
   index: 0 | 1 | 2 | 3;
-  width: number;
+  componentWidth: number;
   isCurrent: boolean;
   /** The page shows, or is sliding in: its drawing starts to move. */
   isReached: boolean;
 };
 
-export function TutorialPage({ index, width, isCurrent, isReached }: TutorialPageProps) {
+export function TutorialPage({ index, componentWidth, isCurrent, isReached }: TutorialPageProps) {
   const t = useText();
   return (
-    <View aria-hidden={!isCurrent} style={[styles.page, { width }]}>
+    <View aria-hidden={!isCurrent} style={[styles.page, { width: componentWidth }]}>
       {index === 0 ? (
         <View style={styles.logo}>
           <AnimatedMark size={120} />
@@ -73,16 +73,16 @@ function Picture({ page, isReached }: { page: 1 | 2 | 3; isReached: boolean }) {
 function Recording({ page }: { page: number }) {
   const [isLoaded, setLoaded] = useState(false);
   const address = `${settings.tutorialPicturesUrl}tutorialSheetGifs/page${page}`;
+  const gifUrl = `${address}.gif`;
+  const gifPlaceholderUrl = `${address}frame1.png`;
   return (
     <>
       <Image
-        source={{ uri: `${address}.gif` }}
+        source={{ uri: gifUrl }}
         style={StyleSheet.absoluteFill}
         onLoad={() => setLoaded(true)}
       />
-      {!isLoaded && (
-        <Image source={{ uri: `${address}frame1.png` }} style={StyleSheet.absoluteFill} />
-      )}
+      {!isLoaded && <Image source={{ uri: gifPlaceholderUrl }} style={StyleSheet.absoluteFill} />}
     </>
   );
 }
