@@ -13,11 +13,7 @@ import { CountUp } from './skillCard/CountUp';
 import { MasteredOverlay } from './skillCard/MasteredOverlay';
 import { percentOf } from './skillCard/percentOf';
 import { useFlyIn, useMastered, useShake } from './skillCard/skillCardMotion';
-
-const ROW_HEIGHT = 64;
-
-/** The height of a card whose description takes up to two lines. */
-export const SKILL_PROGRESS_CARD_HEIGHT = ROW_HEIGHT + 2 * SPACER_SIZE.md;
+import { ROW_HEIGHT } from './skillCard/skillCardSizes';
 
 type SkillProgressCardProps = {
   description?: string;

@@ -16,7 +16,7 @@ export function useAtomRef<Value>(atom: Atom<Value>): RefObject<Value> {
  * it, for callbacks and timers that run before the next redraw.
  */
 export function useAtomStateRef<Value>(
-  atom: WritableAtom<Value, [Value], unknown>,
+  atom: WritableAtom<Value, [NoInfer<Value>], unknown>,
 ): [Value, (update: SetStateAction<Value>) => void, { readonly current: Value }] {
   const store = useStore();
   const value = useAtomValue(atom);

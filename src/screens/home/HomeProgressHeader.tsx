@@ -11,7 +11,7 @@ import { isBigScreen } from '@/core/storage/screenSize';
 import { useToday } from '@/core/utils/useToday';
 import { useText } from '@/i18n/useText';
 import { getAccentColorFromUserAccount, getLevelFromUserAccount } from '@/learning/curriculum';
-import { SKILL_PROGRESS_CARD_HEIGHT } from '@/learning/SkillProgressCard';
+import { SKILL_PROGRESS_CARD_HEIGHT } from '@/learning/skillCard/skillCardSizes';
 import { verifyStreak } from '@/learning/streakRules';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';

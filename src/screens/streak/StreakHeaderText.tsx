@@ -11,6 +11,8 @@ import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';
 
 const STEP = STREAK_DOT_ANIMATION_DURATION;
 const NUMBER_SIZE = 3 * FONT_SIZE.xxl;
+/** What a letter of the labels takes, about. */
+const LETTER_WIDTH = 14;
 /** How far the numbers travel. */
 const ROLL = 80;
 
@@ -55,6 +57,8 @@ function DayCount(props: DayCountProps) {
   const day = t('screens.postChatStreak.streakIncreaseText.', 'day');
   const streak = t('screens.postChatStreak.streakIncreaseText.', 'streak');
   const cells = getHeadlineCells(props.count + 1, width - 2 * SPACER_SIZE.md);
+  const hasLongWord = streak.split(' ').some((word) => word.length * LETTER_WIDTH > cells.label);
+  const category = hasLongWord ? 'h6' : 'h4';
   const paddingLeft = FONT_SIZE.sm * Math.max(day.length - streak.length, 0);
   return (
     <View
@@ -62,13 +66,13 @@ function DayCount(props: DayCountProps) {
       aria-label={`${day} ${props.count + 1} ${streak}`}
       style={[styles.row, { paddingLeft }]}
     >
-      <Text category="h4" shouldUseFeixen style={{ width: cells.label, textAlign: 'right' }}>
+      <Text category={category} shouldUseFeixen style={{ width: cells.label, textAlign: 'right' }}>
         {day}
       </Text>
       <View style={{ width: cells.number }}>
         <RollingNumber {...props} />
       </View>
-      <Text category="h4" shouldUseFeixen style={{ width: cells.label }}>
+      <Text category={category} shouldUseFeixen style={{ width: cells.label }}>
         {streak}
       </Text>
     </View>

@@ -1,6 +1,8 @@
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { themeAtom } from '@/core/state/appAtoms';
 import { useGlide } from '@/ui/display/useGlide';
 import { STREAK_DOT_ANIMATION_DURATION } from '../streakDays';
 import { Flame } from './Flame';
@@ -62,13 +64,15 @@ export function BigFlameColorLottie(props: BigFlameProps) {
   if (hasSmallFlame && !alwaysKeepSmallFlame && targetOpacity !== firstTarget) {
     setHasSmallFlame(false);
   }
+  // Faint orange on a dark ground is brown.
+  const isShadow = useAtomValue(themeAtom) === 'dark' && hasSmallFlame && targetOpacity < 1;
   const [isLit, setLit] = useState(false);
   const fade = useFade(targetOpacity, { onEnd: () => targetOpacity === 1 && setLit(true) });
 
   return (
     <View style={big}>
       <Animated.View style={fade}>
-        <Flame kind="big" {...big} isBurning={isLit || !hasSmallFlame} />
+        <Flame kind={isShadow ? 'cold' : 'big'} {...big} isBurning={isLit || !hasSmallFlame} />
       </Animated.View>
       {withSmallFlame && (
         <SmallFlameColor
