@@ -30,6 +30,7 @@ import {
   writeBatch,
 } from 'firebase/firestore';
 import { platformDB } from './app';
+import { guardWrite } from './pendingWrites';
 
 /** A document as it was read. Every `data()` gives the caller a copy of its own. */
 export type PlatformSnapshot = {
@@ -198,21 +199,21 @@ export function platformOnSnapshotQuery(
 
 /** Writes the whole document; fields that it had before are gone. */
 export const platformSetDoc = (reference: DocumentReference, data: DocumentData): Promise<void> =>
-  setDoc(reference, data);
+  guardWrite(setDoc(reference, data));
 
 export const platformAddDoc = (
   target: CollectionReference,
   data: DocumentData,
-): Promise<DocumentReference> => addDoc(target, data);
+): Promise<DocumentReference> => guardWrite(addDoc(target, data));
 
 /** Changes only these fields, all or none. A dotted name reaches into a map. */
 export const platformDocUpdate = (
   reference: DocumentReference,
   fields: DocumentData,
-): Promise<void> => updateDoc(reference, fields);
+): Promise<void> => guardWrite(updateDoc(reference, fields));
 
 export const platformDocDelete = (reference: DocumentReference): Promise<void> =>
-  deleteDoc(reference);
+  guardWrite(deleteDoc(reference));
 
 export const platformWriteBatch = () => writeBatch(platformDB());
 
@@ -225,7 +226,7 @@ export async function platformDeleteBatch(db: Firestore, collectionPath: string,
     for (const id of ids.slice(start, start + LARGEST_BATCH)) {
       batch.delete(platformDoc(db, collectionPath, id));
     }
-    await batch.commit();
+    await guardWrite(batch.commit());
   }
 }
 
