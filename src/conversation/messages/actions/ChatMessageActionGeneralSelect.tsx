@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -6,6 +7,7 @@ import {
 } from '@/core/config/constants';
 import { internalCefrToText } from '@/core/config/dataNames';
 import type { ChatMessageAction } from '@/core/records/message';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import type { TextLookup } from '@/i18n/text';
 import { useText } from '@/i18n/useText';
 import { getLevels } from '@/learning/curriculum';
@@ -21,18 +23,21 @@ type Entries = ComponentProps<typeof GeneralSelectionModal<string>>['content'];
 
 /** Answers a tutor's question with an entry of a list. */
 export function ChatMessageActionGeneralSelect({ element }: { element: ChatMessageAction }) {
-  const { tPrefix = 'components.AccountCompletionStepper.conversationLevels.' } = element;
+  const { tPrefix = 'components.ChatMessageActionConversationLevelSelect.' } = element;
   const t = useText();
+  const language = useAtomValue(userAccountAtom)?.mainLanguage ?? '';
+  const learnLanguage = t('helpers.languageNames.', language);
+  const label = t('', `${tPrefix}defaultMessage`, { learnLanguage });
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <PickerButton label={t('', `${tPrefix}defaultMessage`)} onPress={() => setOpen(true)} />
+      <PickerButton label={label} onPress={() => setOpen(true)} />
       <GeneralSelectionModal
         modalVisible={isOpen}
         setModalVisible={setOpen}
         setSelection={element.action}
-        title={t('', `${tPrefix}title`)}
-        buttonText={t('', `${tPrefix}buttonText`)}
+        title={t('', `${tPrefix}title`) || label}
+        buttonText={t('', `${tPrefix}buttonText`) || t('common.', 'close')}
         content={getEntries(element, t)}
       />
     </>

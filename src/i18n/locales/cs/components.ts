@@ -39,6 +39,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Dovednost', mastered: 'Zvládnuté' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Vyberte úroveň "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Vyberte jazyk...' },
   AchievementBadge: {
     level: 'Úroveň',

@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Færdigheder', mastered: 'Behersket' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Vælg dit "{{learnLanguage}}"-niveau',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Vælg et sprog...' },
   AchievementBadge: {
     level: 'Niveau',

@@ -40,6 +40,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Skill', mastered: 'Beherrscht' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Wähle deine "{{learnLanguage}}"-Stufe',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Wähle eine Sprache...' },
   AchievementBadge: {
     level: 'Level',

@@ -40,6 +40,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Δεξιότητα', mastered: 'Κατακτήθηκε' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Επιλέξτε το επίπεδο "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Επιλέξτε γλώσσα...' },
   AchievementBadge: {
     level: 'Επίπεδο',

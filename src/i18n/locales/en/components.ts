@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Skill', mastered: 'Mastered' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Select your "{{learnLanguage}}" level',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Select a language...' },
   AchievementBadge: {
     level: 'Level',

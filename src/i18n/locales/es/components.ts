@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Habilidad', mastered: 'Dominada' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Selecciona tu nivel "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Selecciona un idioma...' },
   AchievementBadge: {
     level: 'Nivel',

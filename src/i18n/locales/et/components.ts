@@ -39,6 +39,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Oskus', mastered: 'Omandatud' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Valige oma "{{learnLanguage}}" tase',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Vali keel...' },
   AchievementBadge: {
     level: 'Tasand',

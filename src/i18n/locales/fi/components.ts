@@ -40,6 +40,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Taito', mastered: 'Hallussa' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Valitse tasosi kielessä "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Valitse kieli...' },
   AchievementBadge: {
     level: 'Taso',

@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Compétence', mastered: 'Maîtrisée' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Choisissez votre niveau en "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Choisissez une langue...' },
   AchievementBadge: {
     level: 'Niveau',

@@ -39,6 +39,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Keterampilan', mastered: 'Dikuasai' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Pilih level "{{learnLanguage}}" Anda',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Pilih bahasa...' },
   AchievementBadge: {
     level: 'Tingkat',

@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Competenza', mastered: 'Acquisita' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Seleziona il tuo livello di "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Seleziona una lingua...' },
   AchievementBadge: {
     level: 'Livello',

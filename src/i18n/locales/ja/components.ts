@@ -40,6 +40,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'スキル', mastered: '習得済み' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: '「{{learnLanguage}}」のレベルを選択',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: '言語を選択…' },
   AchievementBadge: {
     level: 'レベル',

@@ -38,6 +38,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: '스킬', mastered: '마스터' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: '"{{learnLanguage}}" 레벨을 선택하세요',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: '언어를 선택하세요' },
   AchievementBadge: {
     level: '레벨',

@@ -39,6 +39,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Įgūdis', mastered: 'Įvaldytas' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Pasirinkite savo "{{learnLanguage}}" lygį',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Pasirinkite kalbą...' },
   AchievementBadge: {
     level: 'Lygis',

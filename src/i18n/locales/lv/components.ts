@@ -39,6 +39,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Prasme', mastered: 'Apgūta' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Izvēlieties savu "{{learnLanguage}}" līmeni',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Izvēlieties valodu...' },
   AchievementBadge: {
     level: 'Līmenis',

@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Ferdighet', mastered: 'Mestret' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Velg nivået ditt i "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Velg et språk...' },
   AchievementBadge: {
     level: 'Nivå',

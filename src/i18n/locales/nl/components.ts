@@ -38,6 +38,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Vaardigheid', mastered: 'Onder de knie' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Kies je niveau voor "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Kies een taal...' },
   AchievementBadge: {
     level: 'Niveau',

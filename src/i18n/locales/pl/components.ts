@@ -39,6 +39,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Umiejętność', mastered: 'Opanowana' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Wybierz swój poziom: "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Wybierz język...' },
   AchievementBadge: {
     level: 'Poziom',

@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Habilidade', mastered: 'Dominada' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Selecione seu nível de "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Selecione um idioma...' },
   AchievementBadge: {
     level: 'Nível',

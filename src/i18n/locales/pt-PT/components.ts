@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Competência', mastered: 'Dominada' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Seleciona o teu nível de "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Seleciona uma língua...' },
   AchievementBadge: {
     level: 'Nível',

@@ -42,6 +42,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Abilitate', mastered: 'Stăpânită' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Alegeți nivelul dvs. de "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Alegeți o limbă...' },
   AchievementBadge: {
     level: 'Nivel',

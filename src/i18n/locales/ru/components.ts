@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Навык', mastered: 'Освоен' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Выбери свой уровень: "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Выбери язык...' },
   AchievementBadge: {
     level: 'Уровень',

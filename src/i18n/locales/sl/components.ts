@@ -39,6 +39,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Spretnost', mastered: 'Osvojeno' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Izberite svojo raven: "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Izberite jezik...' },
   AchievementBadge: {
     level: 'Raven',

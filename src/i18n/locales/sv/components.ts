@@ -40,6 +40,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Färdighet', mastered: 'Behärskad' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Välj din nivå i "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Välj ett språk...' },
   AchievementBadge: {
     level: 'Nivå',

@@ -41,6 +41,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Beceri', mastered: 'Ustalaşıldı' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: '"{{learnLanguage}}" seviyenizi seçin',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Bir dil seçin...' },
   AchievementBadge: {
     level: 'Seviye',

@@ -39,6 +39,9 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: 'Навичка', mastered: 'Засвоєно' },
+  ChatMessageActionConversationLevelSelect: {
+    defaultMessage: 'Обери свій рівень: "{{learnLanguage}}"',
+  },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Обери мову...' },
   AchievementBadge: {
     level: 'Рівень',

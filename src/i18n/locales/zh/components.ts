@@ -32,6 +32,7 @@ export const components = {
     },
   },
   SkillProgressCard: { skill: '技能', mastered: '已掌握' },
+  ChatMessageActionConversationLevelSelect: { defaultMessage: '选择你的“{{learnLanguage}}”水平' },
   ChatMessageActionLanguageSelect: { defaultMessage: '选择一种语言……' },
   AchievementBadge: {
     level: '级别',
