@@ -53,11 +53,17 @@ export function startCorrections(records: Records, jobs: Jobs): (chat: Conversat
 
 /** What the message says about the learner's level, and which task it fulfils. */
 function rate(
-  { path, chat }: Conversation,
+  { path, chat, messages }: Conversation,
   text: string,
   wasPrepared = false,
 ): { taskFulfilled: number | undefined; ofChat: RecordWrite[] } {
-  const { learnLanguage: accent, conversationLevel: level = 'A1', tasks = [] } = chat;
+  const { learnLanguage: accent, conversationLevel: level = 'A1' } = chat;
+  // A task is open again when the message that fulfilled it has been taken back.
+  const fulfilled = new Set(messages.map(({ content }) => content.taskFulfilled));
+  const tasks = (chat.tasks ?? []).map((task, place) => ({
+    ...task,
+    achieved: fulfilled.has(place),
+  }));
   const taskFulfilled = findFulfilledTask(tasks, { message: text, accent, level });
   const achieved = tasks.map((task, place) =>
     place === taskFulfilled ? { ...task, achieved: true } : task,

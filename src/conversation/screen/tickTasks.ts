@@ -1,11 +1,14 @@
 import type { ChatTask } from '@/core/records/chat';
 import type { ChatMessage } from '@/core/records/message';
 
-/** The chat's tasks, with those achieved that one of the messages has fulfilled. */
+/**
+ * The chat's tasks, with those achieved that one of the messages has fulfilled. The chat's own ticks
+ * don't count: they may stem from a conversation that has been started anew or taken back since.
+ */
 export function tickTasks(
   tasks: ChatTask[] | undefined,
   messages: ChatMessage[],
 ): ChatTask[] | undefined {
   const fulfilled = new Set(messages.map(({ content }) => content.taskFulfilled));
-  return tasks?.map((task, place) => (fulfilled.has(place) ? { ...task, achieved: true } : task));
+  return tasks?.map((task, place) => ({ ...task, achieved: fulfilled.has(place) }));
 }
