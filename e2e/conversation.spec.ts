@@ -150,8 +150,17 @@ test('ten quick messages are all there, and still when the chat is opened again'
   await say(page, 'Otra vez.');
   await expectConversation(page, chats, `${turns(11)}partner`, [...said, 'Otra vez.']);
 
-  // The address of a chat is a link to its scene: it opens a copy, and the chat stays as it is.
+  const address = page.url();
   await page.reload();
+  await button(page, 'Continue').click();
+  await expect(messagesOf(page, 'learner').last()).toContainText('Otra vez.');
+  await page.goBack();
+  await button(page, 'Cancel').click();
+  await expect(page).toHaveURL(address);
+
+  // The address of a chat is a link to its scene: it opens a copy, and the chat stays as it is.
+  await page.goto('/home');
+  await page.goto(address);
   await button(page, 'Start Conversation').click();
   await expect(messagesOf(page)).toHaveCount(1);
   expect(await chats.read('A chat')).toHaveLength(23);

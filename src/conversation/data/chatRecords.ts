@@ -37,7 +37,17 @@ export const getPredefinedMessagesPath = (chatId: string): string =>
 /** The part of a new message's id that tells it from the learner's others. */
 export const hashOfNow = (uid: string): number => hashString(`${uid}${Date.now()}`);
 
-/** A learner's message, not written yet. The last argument is the length of the list before it. */
+/**
+ * The number of the message that follows these. It is their count, unless one of them has got that
+ * far already: the list may lack what was deleted, or written on another device.
+ */
+export const getNextMessageNumber = (messages: ChatMessage[]): number =>
+  messages.reduce(
+    (next, { totalMsgsAtGeneration }) => Math.max(next, totalMsgsAtGeneration + 1),
+    messages.length,
+  );
+
+/** A learner's message, not written yet. */
 export function createNewMessage(
   from: string,
   to: string,

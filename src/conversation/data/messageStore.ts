@@ -20,6 +20,7 @@ import {
   filterMsgsUserToPartner,
   getChatDocument,
   getMessagesPath,
+  getNextMessageNumber,
   getPredefinedMessagesPath,
   saveMessageToFirestore,
   updateConversationTranscript,
@@ -85,7 +86,7 @@ async function hasTutorMessages(chatId: string): Promise<boolean> {
 
 /**
  * Deletes what was said with the tutor, and placeholders. The rest keeps its order under lower
- * numbers: the next message is numbered by the length of the list and has to come last.
+ * numbers, so that a message that is numbered by the length of the list comes last.
  */
 export async function deleteTutorMessages(chatId: string): Promise<void> {
   if (!(await hasTutorMessages(chatId))) return;
@@ -193,7 +194,7 @@ export function appendNewMessageToTranscript(turn: TextTurn) {
   const receiver = talkingToTutor ? aiInChat.AI_TUTOR : aiInChat.AI_CONVERSATIONPARTNER;
   const textField = talkingToTutor ? textTypes.KNOWN : textTypes.LEARN;
   const content = { type: user.uid, [textField]: latestInputMessage };
-  const message = createNewMessage(user.uid, receiver, content, messages.length);
+  const message = createNewMessage(user.uid, receiver, content, getNextMessageNumber(messages));
   chatMessages.setValue(handOver({ ...turn, message, messages }));
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { guidedMode } from '@/core/config/constants';
 import type { ChatMessage } from '@/core/records/message';
 import { FillInTheBlanksCard } from '@/speech/practice/FillInTheBlanksCard';
 import { PronunciationExerciseCard } from '@/speech/pronunciation/PronunciationExerciseCard';
@@ -21,10 +22,10 @@ export function GuidedExercise(props: GuidedExerciseProps) {
   const { turn, onSolved } = props;
   const { width } = useWindowDimensions();
   const { textLearn = '', textKnown } = turn.content;
-  const { type = 'pronounce', data = {} } = turn.exerciseData ?? {};
+  const { type = guidedMode.pronounce, data = {} } = turn.exerciseData ?? {};
 
-  if (type === 'pronounce') return <ReadAloud {...props} />;
-  if (type === 'shuffle' && data.answerSentenceWords) {
+  if (type === guidedMode.pronounce) return <ReadAloud {...props} />;
+  if (type === guidedMode.shuffle && data.answerSentenceWords) {
     return (
       <ShuffledSentenceInput
         answerSentence={textLearn}
@@ -36,7 +37,7 @@ export function GuidedExercise(props: GuidedExerciseProps) {
       />
     );
   }
-  if (type === 'cloze' && data.sentence && data.answer) {
+  if (type === guidedMode.cloze && data.sentence && data.answer) {
     return (
       <View style={{ marginBottom: SPACER_SIZE.md }}>
         <FillInTheBlanksCard
@@ -77,7 +78,7 @@ function ReadAloud({ turn: { content }, translation, onSolved }: GuidedExerciseP
   return (
     <PronunciationExerciseCard
       textToPronounce={content.textLearn ?? ''}
-      translation={{ value: content.textKnown ?? translation }}
+      translation={{ value: content.textKnown || translation }}
       canEditTranslation={false}
       onCorrect={() => setRead(true)}
     />

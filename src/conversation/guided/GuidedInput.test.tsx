@@ -36,7 +36,7 @@ type Props = { translation: { value?: string }; onCorrect: () => void };
 
 const store = getDefaultStore();
 const message = (id: string, from: string, fields = {}) =>
-  ({ id, from, to: 'ada', content: {}, ...fields }) as ChatMessage;
+  ({ id, from, to: 'ada', content: {}, totalMsgsAtGeneration: 0, ...fields }) as ChatMessage;
 const greeting = message('greeting', 'ai_conversationpartner');
 const turn = (id: string, exerciseData?: ExerciseData) =>
   message(id, 'ada', {

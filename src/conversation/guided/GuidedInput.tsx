@@ -14,7 +14,7 @@ export function GuidedInput({ preparedTurn }: { preparedTurn?: ChatMessage }) {
 
   function onCorrectGuidedInput(turn: ChatMessage) {
     const current = store.get(chatMessagesAtom);
-    if (getOpenTurn(turn, current)) sendMessage(store, toSentTurn(turn, current.length));
+    if (getOpenTurn(turn, current)) sendMessage(store, toSentTurn(turn, current));
   }
   return (
     <GuidedInputCard

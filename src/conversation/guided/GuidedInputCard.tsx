@@ -11,6 +11,7 @@ import { Button } from '@/ui/controls/Button';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { GuidedExercise } from './GuidedExercise';
+import { useIsExerciseBeside } from './useIsExerciseBeside';
 
 type GuidedInputCardProps = {
   /** What the learner is to say next. */
@@ -34,6 +35,7 @@ const PREPARED_TURN_WAIT_MS = 8000;
 export function GuidedInputCard(props: GuidedInputCardProps) {
   const { chatMessage, onCorrect, shouldCollapse } = props;
   const { height } = useWindowDimensions();
+  const isBeside = useIsExerciseBeside();
   const [shown, setShown] = useState<ChatMessage>();
   const translations = useTranslations(props);
   const isMissing = !chatMessage?.content;
@@ -57,7 +59,10 @@ export function GuidedInputCard(props: GuidedInputCardProps) {
   if (!shown) return shouldCollapse ? null : <Waiting height={Math.min(0.2 * height, 200)} />;
   return (
     // In a low window the partner's last words stay in sight.
-    <ScrollView testID="guidedExercise" style={{ maxHeight: 0.6 * height, flexGrow: 0 }}>
+    <ScrollView
+      testID="guidedExercise"
+      style={!isBeside && { maxHeight: 0.6 * height, flexGrow: 0 }}
+    >
       <View style={styles.exercise}>
         <GuidedExercise
           key={shown.id}
@@ -85,7 +90,7 @@ function useTranslations({ chatMessage, learnLanguage, knownLanguage }: GuidedIn
     return () => {
       isWanted = false;
     };
-  }, [chatMessage]);
+  }, [chatMessage, learnLanguage, knownLanguage]);
   return translations;
 }
 

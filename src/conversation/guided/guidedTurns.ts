@@ -1,6 +1,8 @@
+import { guidedMode } from '@/core/config/constants';
 import { aiInChat } from '@/core/config/dataNames';
 import { platformServerTimestamp } from '@/core/platform/cloud/database';
 import type { ChatMessage } from '@/core/records/message';
+import { getNextMessageNumber } from '../data/chatRecords';
 
 /**
  * The prepared turn, once the partner has spoken and while no reply is awaited. It stays prepared
@@ -17,11 +19,11 @@ export function getOpenTurn(turn: ChatMessage | undefined, messages: ChatMessage
 export const isPartnerSilent = ([newest]: ChatMessage[]): boolean =>
   !newest || newest.from === aiInChat.AI_TUTOR || newest.to === aiInChat.AI_TUTOR;
 
-/** The turn as the learner's message after so many others. It is said now, not when it was prepared. */
-export const toSentTurn = (turn: ChatMessage, totalMsgsAtGeneration: number): ChatMessage => ({
+/** The turn as the learner's message after these. It is said now, not when it was prepared. */
+export const toSentTurn = (turn: ChatMessage, messages: ChatMessage[]): ChatMessage => ({
   ...turn,
-  exerciseData: { ...turn.exerciseData, type: turn.exerciseData?.type ?? 'pronounce' },
+  exerciseData: { ...turn.exerciseData, type: turn.exerciseData?.type ?? guidedMode.pronounce },
   createdAt: platformServerTimestamp(),
   updatedAt: platformServerTimestamp(),
-  totalMsgsAtGeneration,
+  totalMsgsAtGeneration: getNextMessageNumber(messages),
 });

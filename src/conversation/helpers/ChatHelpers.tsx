@@ -1,12 +1,12 @@
 import { useAtomValue } from 'jotai';
-import { type ReactNode, useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { trackActivity } from '@/accounts/tracking/tracking';
 import { mixpanelEvents } from '@/core/config/constants';
 import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
 import { hideHelpersAtom } from '@/core/state/chatScreenAtoms';
-import { isBigScreen } from '@/core/storage/screenSize';
+import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Card } from '@/ui/base/Card';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -26,10 +26,12 @@ type ChatHelpersProps = HelpedChat & {
 export function ChatHelpers({ selectedHelper, animatedHelperStyle, ...chat }: ChatHelpersProps) {
   const { value: selected, setValue: select } = selectedHelper;
   const { tasks = [] } = chat;
-  const { width } = useWindowDimensions();
-  const isBig = isBigScreen(width);
+  const isBig = useIsBigScreen();
 
-  useEffect(() => select(getInitialHelper(isBig, tasks.length > 0)), [width]);
+  const selectFirst = useEffectEvent((forBig: boolean) =>
+    select(getInitialHelper(forBig, tasks.length > 0)),
+  );
+  useEffect(() => selectFirst(isBig), [isBig]);
 
   const onBadgePress = (helperName: HelperID) => {
     if (!isBig && helperName === selected) return select(undefined);

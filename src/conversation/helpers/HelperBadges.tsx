@@ -29,7 +29,7 @@ type HelperBadgesProps = {
   onPress: (helper: HelperID) => void;
 };
 
-/** The tutor and the helpers: one line that scrolls, or on big screens as many as they need. */
+/** The tutor and the helpers: one line that scrolls, or on big screens a grid. */
 export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
   const t = useText();
   const theme = useTheme();
@@ -44,7 +44,7 @@ export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
     (helper === helperIDs.taskList ? countTasks(tasks) : '') + t(HELPER_TEXTS, `${helper}.title`);
   const badges = (
     <>
-      <TutorBadge disabled={isHeldBack} />
+      <TutorBadge disabled={isHeldBack} style={isBig && styles.cell} />
       {getBadgeOrder({ hasTasks: tasks.length > 0, canTranslate }).map((helper) => (
         <Badge
           key={helper}
@@ -55,7 +55,7 @@ export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
           disabled={isHeldBack}
           onPress={() => onPress(helper)}
           onLayout={(event) => onBadgeLayout(helper, event)}
-          style={[styles.badge, helper !== selected && resting]}
+          style={[styles.badge, isBig && styles.cell, helper !== selected && resting]}
         />
       ))}
     </>
@@ -79,6 +79,8 @@ export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
 const styles = StyleSheet.create({
   badge: { paddingLeft: 10, paddingRight: SPACER_SIZE.smd, columnGap: SPACER_SIZE.xs },
   lines: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACER_SIZE.sm, paddingVertical: 4 },
+  // Three in a row where they fit, else two.
+  cell: { flexGrow: 1, flexBasis: '30%', minWidth: 140 },
   // A finger that moves up or down drags the sheet; the browser would keep it for itself.
   scroller: { flexGrow: 0, ...(isWeb && { touchAction: 'pan-x' }) },
   line: {

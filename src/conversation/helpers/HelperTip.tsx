@@ -27,7 +27,7 @@ export function HelperTip({ children }: { children: ReactElement }) {
 
   useEffect(() => {
     if (sentCount === MESSAGES_BEFORE_TIP && !store.get(toolTipsShownAtom).helperTip) setOpen(true);
-  }, [sentCount]);
+  }, [sentCount, store]);
   useEffect(() => () => setOpen(false), []);
 
   const backgroundColor = theme['background-basic-color-2'];

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type {
   LayoutChangeEvent,
   LayoutRectangle,
@@ -19,11 +19,14 @@ export function useBadgeInView(selected: HelperID | undefined) {
   const offset = useRef(0);
   const places = useRef(new Map<HelperID, LayoutRectangle>());
 
-  useEffect(() => {
-    const place = selected && places.current.get(selected);
+  const scrollTo = useEffectEvent((helper: HelperID) => {
+    const place = places.current.get(helper);
     if (!place) return;
     const least = place.x + place.width + PEEK - width;
     ref.current?.scrollTo({ x: Math.min(Math.max(offset.current, least), place.x - PEEK) });
+  });
+  useEffect(() => {
+    if (selected) scrollTo(selected);
   }, [selected]);
 
   return {

@@ -25,6 +25,7 @@ import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { GuidedInput } from '../guided/GuidedInput';
+import { useIsExerciseBeside } from '../guided/useIsExerciseBeside';
 import { ChatHelpers } from '../helpers/ChatHelpers';
 import type { HelpedChat } from '../helpers/HelperContents';
 import { useHelperSheet } from '../helpers/sheet/useHelperSheet';
@@ -70,6 +71,7 @@ export function ChatInputCard(props: ChatInputCardProps) {
   const mayLeaveTutor = !useAtomValue(disablePartnerSwitchingAtom) && !isGuided;
   const hasPanel = (isFreeMode || mayLeaveTutor) && hasInput && !isBig;
   const { drag, ...sheet } = useHelperSheet({ hasPanel, isReviewing: showLevelProgress });
+  const isExerciseBeside = useIsExerciseBeside();
   useEndOfSending();
 
   const card = (
@@ -85,6 +87,7 @@ export function ChatInputCard(props: ChatInputCardProps) {
           boxShadow: '0px -4px 16px rgba(0, 0, 0, 0.12)',
         },
         hasPanel && { paddingBottom: 0 },
+        isExerciseBeside && { flex: 1, borderTopRightRadius: 0 },
       ]}
     >
       {!showLevelProgress && (
@@ -146,7 +149,8 @@ export function ChatInputCard(props: ChatInputCardProps) {
       )}
     </View>
   );
-  return isBig ? card : <GestureDetector gesture={drag}>{card}</GestureDetector>;
+  // Also where nothing can be dragged: the input stays the same one when the window changes.
+  return <GestureDetector gesture={drag}>{card}</GestureDetector>;
 }
 
 /** A message counts as being sent for a moment, in which the next one can't follow. */

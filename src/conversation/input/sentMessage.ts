@@ -12,7 +12,7 @@ import {
   transcriptIdAtom,
 } from '@/core/state/chatScreenAtoms';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
-import { createNewMessage, getMessageDocument } from '../data/chatRecords';
+import { createNewMessage, getMessageDocument, getNextMessageNumber } from '../data/chatRecords';
 import { appendChatMessages } from '../data/messageStore';
 import type { Store } from './voice/listening';
 
@@ -30,7 +30,7 @@ export function sendText(store: Store, text: string): string | undefined {
   const isForTutor = store.get(talkingToTutorAtom);
   const receiver = isForTutor ? aiInChat.AI_TUTOR : aiInChat.AI_CONVERSATIONPARTNER;
   const content = { type: user.uid, [textFieldOf(receiver)]: text };
-  const message = createNewMessage(user.uid, receiver, content, messages.length);
+  const message = createNewMessage(user.uid, receiver, content, getNextMessageNumber(messages));
   sendMessage(store, message);
   return message.id;
 }

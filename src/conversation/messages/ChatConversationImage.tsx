@@ -1,12 +1,9 @@
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
 import { GENERATED_IMAGE_SIZE, GENERATED_IMAGE_SIZE_DISPLAY_SMALL } from '@/core/config/constants';
-import { generatedImagesBucketPaths } from '@/core/config/dataNames';
-import { readChat } from '@/core/records/chat';
 import { themeAtom } from '@/core/state/appAtoms';
-import { conversationPartnerImageUrlAtom, transcriptIdAtom } from '@/core/state/chatScreenAtoms';
+import { conversationPartnerImageUrlAtom } from '@/core/state/chatScreenAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
@@ -14,7 +11,6 @@ import { ImageModal } from '@/ui/dialogs/ImageModal';
 import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { fetchChatById } from '../data/chatQueries';
 
 /** How long a picture that is still being drawn is waited for. */
 const DRAWING_WAIT_MS = 10000;
@@ -25,7 +21,7 @@ export function ChatConversationImage({ imgPath }: { imgPath?: string }) {
   const theme = useTheme();
   const themeName = useAtomValue(themeAtom);
   const { width } = useWindowDimensions();
-  const sceneAddress = useSceneAddress(!imgPath);
+  const sceneAddress = useAtomValue(conversationPartnerImageUrlAtom);
   const address = imgPath ?? sceneAddress;
   const [isGone, setGone] = useState(false);
   const [isOver, setOver] = useState(false);
@@ -72,33 +68,6 @@ export function ChatConversationImage({ imgPath }: { imgPath?: string }) {
       />
     </View>
   );
-}
-
-/** The address of the open chat's picture; the partner's avatar shows it as well. */
-function useSceneAddress(isWanted: boolean): string {
-  const transcriptId = useAtomValue(transcriptIdAtom);
-  const [address, setAddress] = useAtom(conversationPartnerImageUrlAtom);
-  const isMissing = isWanted && transcriptId !== '' && address === '';
-
-  useEffect(() => {
-    if (!isMissing) return;
-    let isOpen = true;
-    findScenePicture(transcriptId)
-      .then((found) => isOpen && found && setAddress(found))
-      .catch((error) => console.warn('The picture of the chat is missing:', error));
-    return () => {
-      isOpen = false;
-    };
-  }, [isMissing, transcriptId, setAddress]);
-  return address;
-}
-
-async function findScenePicture(transcriptId: string): Promise<string | undefined> {
-  const snapshot = await fetchChatById(transcriptId);
-  const chat = snapshot && readChat(snapshot);
-  if (!chat?.img) return undefined;
-  const { predefinedImages, customImages } = generatedImagesBucketPaths;
-  return getImageDownloadUrl(chat.img, chat.isTrialConversation ? predefinedImages : customImages);
 }
 
 const PICTURE_SIDE = 290;

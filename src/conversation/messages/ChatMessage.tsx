@@ -76,7 +76,7 @@ function TutorMessage({ chatMessage }: { chatMessage: Message }) {
       style={messageStyles.received}
     >
       <BasicFormattingFromString
-        text={textKnown ?? textLearn}
+        text={textKnown || textLearn}
         size="xl"
         color={theme['text-color-tutor']}
       />

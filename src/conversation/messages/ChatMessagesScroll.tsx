@@ -6,42 +6,20 @@ import type { ChatMessage } from '@/core/records/message';
 import { userAtom } from '@/core/state/appAtoms';
 import { chatMessagesAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
 import type { TTSButtonHandle } from '@/speech/TTSButton';
-import type { ButtonAppearance } from '@/ui/controls/buttonLook';
-import type { IconPackName } from '@/ui/theme/iconPacks';
 import { ConversationContext } from './ConversationContext';
-import { FooterButton } from './list/FooterButton';
+import { type FooterAction, FooterButton } from './list/FooterButton';
 import { LoadingRow } from './list/LoadingRow';
 import { MessageList, type MessageListHandle } from './list/MessageList';
 import { MessageListRow } from './list/MessageListRow';
 import { MicRecommendation } from './list/MicRecommendation';
 import { getMessageRows, type MessageRow } from './list/messageRows';
 import { ChatTextPopover } from './words/ChatTextPopover';
-import { sanitizeWord, toggleFavouriteWord } from './words/favouriteWords';
+import { type FavouritedWords, sanitizeWord, toggleFavouriteWord } from './words/favouriteWords';
 import { wordPopoverAtom } from './words/wordPopover';
-
-/** A button below the newest message, such as the one that ends the conversation. */
-export type FooterAction = {
-  text: string;
-  iconName: string;
-  iconPack?: IconPackName;
-  appearance: ButtonAppearance;
-  action: () => void;
-  /** Pressing it counts as skipping the rest. */
-  isSkip?: boolean;
-  /** It leaves the chat, and so needs no reply that is still awaited. */
-  wouldLeave?: boolean;
-};
 
 export type ChatMessagesScrollHandle = {
   /** Plays the speech of the newest message. */
   playLastTTS: () => void;
-};
-
-/** The words that the learner has starred in this chat. */
-type FavouritedWords = {
-  value: string[];
-  setValue: (words: string[]) => void;
-  valueRef: { readonly current: string[] };
 };
 
 type ChatMessagesScrollProps = {
@@ -75,7 +53,7 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
   const talkingToTutor = useAtomValue(talkingToTutorAtom);
   const containerRef = useRef<View>(null);
   const newestSpeaker = useRef<TTSButtonHandle>(null);
-  const [listWidth, setListWidth] = useState(0);
+  const [containerWidth, setContainerWidth] = useState(0);
   const listRef = useOwnMessageInView(messages[0]);
   const closeWord = useWordClosedBy(messages.length);
 
@@ -113,7 +91,7 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
       <View
         ref={containerRef}
         collapsable={false}
-        onLayout={({ nativeEvent }) => setListWidth(nativeEvent.layout.width)}
+        onLayout={({ nativeEvent }) => setContainerWidth(nativeEvent.layout.width)}
         style={{ flex: 1 }}
       >
         <MessageList
@@ -129,7 +107,7 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
         />
         <MicRecommendation />
         <ChatTextPopover
-          listWidth={listWidth}
+          containerWidth={containerWidth}
           isWordFavourited={(word) => favouritedWords.value.includes(sanitizeWord(word))}
           toggleFavourite={(word) =>
             favouritedWords.setValue(toggleFavouriteWord(favouritedWords.valueRef.current, word))

@@ -36,11 +36,16 @@ type TranslateButtonProps<Pair extends TextPair> = Pick<
   onTranslate?: (addedSide?: TextSide) => void;
   size?: Size | number;
   iconColor?: string;
+  /** A light spinner, for a button on a strong colour. */
+  whiteLoader?: boolean;
+  /** The spinner takes no room of its own. */
+  makeSpinnerAbsolute?: boolean;
 };
 
 /** Fills in the missing side of a text pair, and tells its owner to show the other side. */
 export function TranslateButton<Pair extends TextPair>(props: TranslateButtonProps<Pair>) {
-  const { ref, message, setMessage, onTranslate, size = 'md', iconColor, ...iconProps } = props;
+  const { ref, message, setMessage, onTranslate, size = 'md', iconColor, ...rest } = props;
+  const { whiteLoader, makeSpinnerAbsolute, ...iconProps } = rest;
   const t = useText();
   const theme = useTheme();
   const account = useAtomValue(userAccountAtom);
@@ -73,8 +78,17 @@ export function TranslateButton<Pair extends TextPair>(props: TranslateButtonPro
   const square = { width: length, height: length };
   if (isTranslating) {
     return (
-      <View style={[square, { alignItems: 'center', justifyContent: 'center' }]}>
-        <Spinner size="small" />
+      <View
+        style={[
+          square,
+          { alignItems: 'center', justifyContent: 'center' },
+          makeSpinnerAbsolute && { position: 'absolute' },
+        ]}
+      >
+        <Spinner
+          size="small"
+          color={theme[whiteLoader ? 'text-control-color' : 'color-primary-default']}
+        />
       </View>
     );
   }
@@ -92,14 +106,17 @@ export function TranslateButton<Pair extends TextPair>(props: TranslateButtonPro
   return <ReanimatedFlip side={side} front={icon} back={icon} style={square} />;
 }
 
+/** An empty text is missing too. */
 function findMissingSide({ textLearn, textKnown }: TextPair): TextSide | undefined {
-  if (textLearn === undefined && textKnown !== undefined) return textTypes.LEARN;
-  return textKnown === undefined && textLearn !== undefined ? textTypes.KNOWN : undefined;
+  if (!textLearn && textKnown) return textTypes.LEARN;
+  return !textKnown && textLearn ? textTypes.KNOWN : undefined;
 }
 
-function translateTo(side: TextSide, pair: TextPair, account: UserAccount | null) {
+async function translateTo(side: TextSide, pair: TextPair, account: UserAccount | null) {
   const { mainLanguage = '', knownLanguage = '' } = account ?? {};
-  return side === textTypes.LEARN
+  const translation = await (side === textTypes.LEARN
     ? translateText(pair.textKnown ?? '', knownLanguage, mainLanguage)
-    : translateText(pair.textLearn ?? '', mainLanguage, knownLanguage);
+    : translateText(pair.textLearn ?? '', mainLanguage, knownLanguage));
+  if (!translation) throw new Error('The translation is empty.');
+  return translation;
 }

@@ -19,6 +19,7 @@ import {
   updateFirestoreTranscript,
 } from '../data/chatRecords';
 import { appendNewMessageToTranscript, deleteMessagesAfterTimestamp } from '../data/messageStore';
+import { announceRewind } from '../data/rewinds';
 import { getCompletion } from '../screen/endings/completion';
 
 type Store = ReturnType<typeof createStore>;
@@ -31,7 +32,7 @@ export function onTranslationSetMessage(
 ) {
   const message = store.get(chatMessagesAtom).find((candidate) => candidate.id === id);
   if (!message || message.content.textKnown === textKnown) return;
-  changeContent(store, message, { textKnown });
+  setChatMessageContent(store, message, { textKnown });
 }
 
 /** Keeps the correction that the learner has accepted and said. */
@@ -42,11 +43,11 @@ export function onCorrectionUpdateSetMessage(store: Store, id: string, patch: Ch
   if (message.from !== store.get(userAtom)?.uid) {
     return reportError(new Error('Only the user can correct his own messages'));
   }
-  changeContent(store, message, patch);
+  setChatMessageContent(store, message, patch);
 }
 
 /** Writes only these fields: the backend may be adding its correction at the same moment. */
-function changeContent(store: Store, message: ChatMessage, patch: ChatMessageContent) {
+function setChatMessageContent(store: Store, message: ChatMessage, patch: ChatMessageContent) {
   const content = { ...message.content, ...patch };
   const fields = Object.entries(patch).map(([name, value]) => [`content.${name}`, value]);
   store.set(chatMessagesAtom, (messages) =>
@@ -82,6 +83,11 @@ export async function onSubmitEditingHandler(store: Store, text: string, edited:
   store.set(chatMessagesAtom, kept);
   store.set(talkingToTutorAtom, false);
   store.set(disablePartnerSwitchingAtom, false);
+  announceRewind(store);
+  const sent = filterMsgsUserToPartner(kept, user.uid).length;
+  // What was taken back of an earlier visit is to be said again in this one.
+  const sentBefore = Math.min(sent, store.get(sentBeforeAtom));
+  store.set(sentBeforeAtom, sentBefore);
   const numMessagesRequired = store.get(numMessagesRequiredAtom);
   appendNewMessageToTranscript({
     user,
@@ -94,11 +100,7 @@ export async function onSubmitEditingHandler(store: Store, text: string, edited:
       setValue: (list) => store.set(chatMessagesAtom, list),
     },
     numMessagesRequired,
-    conversationCompletion: getCompletion({
-      sent: filterMsgsUserToPartner(kept, user.uid).length,
-      sentBefore: store.get(sentBeforeAtom),
-      required: numMessagesRequired,
-    }),
+    conversationCompletion: getCompletion({ sent, sentBefore, required: numMessagesRequired }),
   });
 }
 

@@ -1,15 +1,10 @@
-import { useAtomValue } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { conversationType } from '@/core/config/constants';
-import { findRouteAfterChat } from '@/core/navigation/navigationHelpers';
-import type { ChatParams } from '@/core/navigation/routeParams';
 import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
-import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { chatInputRefAtom } from '@/core/state/chatScreenAtoms';
 import { isBigScreen, isSmallBigScreen } from '@/core/storage/screenSize';
-import { useSavedRouteParams } from '@/core/storage/useSavedRouteParams';
 import { ConfettiComponent, type ConfettiHandle } from '@/speech/rewards/ConfettiComponent';
 import { CloseButton } from '@/ui/base/CloseButton';
 import { appStyles } from '@/ui/theme/appStyles';
@@ -30,30 +25,16 @@ import { useMessageListener } from './session/useMessageListener';
 import { useOpening } from './session/useOpening';
 import { Talk } from './Talk';
 import { type ChatProps, useLeaving } from './useLeaving';
+import { useReopening } from './useReopening';
+import { useScenePicture } from './useScenePicture';
 import { useTasks } from './useTasks';
 import { useTutorPicture } from './useTutorPicture';
 
 /** A conversation with a partner, and with the tutor who helps. */
 export function Chat(props: ChatProps) {
-  const { route, navigation } = props;
-  const { transcriptId, transcript: chat, isTrial = false } = useChatParams(route);
-  const user = useAtomValue(userAtom);
-  const userAccount = useAtomValue(userAccountAtom);
-  const isMissing = !transcriptId || !chat;
-
-  useEffect(() => {
-    if (!isMissing) return;
-    const routes = { currentRoute: route, argRoute: route, argNavigation: navigation };
-    findRouteAfterChat({ user, userAccount, userLoading: false, ...routes });
-  }, [isMissing]);
-
-  if (isMissing) return null;
+  const { transcriptId, transcript: chat, isTrial = false } = useReopening(props);
+  if (!transcriptId || !chat) return null;
   return <Conversation key={transcriptId} {...props} opened={{ transcriptId, chat, isTrial }} />;
-}
-
-/** After a reload the address gives only the id; the rest is what the screen was last opened with. */
-function useChatParams({ name, params }: ChatProps['route']): ChatParams {
-  return useSavedRouteParams<ChatParams>({ name, params: params?.transcript && params }) ?? {};
 }
 
 function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat }) {
@@ -64,7 +45,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
   const [description, setDescription] = useState(chat.conversationHandling?.description);
   const confetti = useRef<ConfettiHandle>(null);
 
-  const { session, isOpen } = useChatSession(opened);
+  const { session, isOpen, favouritedWords } = useChatSession(opened);
   const leaving = useLeaving(session, screen);
   const ending = useEnding(session, {
     congratulate: () => confetti.current?.congratulate(),
@@ -76,6 +57,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
     onFinalFeedback: ending.endReview,
     onFailure: opening.fail,
   });
+  useScenePicture(session);
   useTutorPicture(session);
   const tasks = useTasks(session);
 
@@ -90,7 +72,15 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
   const talk = opening.hasFailed ? (
     <OpeningProblem onRetry={opening.retry} />
   ) : (
-    isOpen && <Talk session={session} ending={ending} description={description} tasks={tasks} />
+    isOpen && (
+      <Talk
+        session={session}
+        ending={ending}
+        description={description}
+        tasks={tasks}
+        favouritedWords={favouritedWords}
+      />
+    )
   );
 
   return (
@@ -103,26 +93,20 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
         backgroundColor: theme['background-basic-color-2'],
       }}
     >
-      {isBigScreen(width) ? (
-        <ChatBigWrapper
-          conversationName={chat.conversationName}
-          transcriptId={opened.transcriptId}
-          tasks={tasks}
-          learnLanguage={chat.learnLanguage}
-          knownLanguage={chat.knownLanguage}
-          gender={chat.aiGender}
-          conversationDescription={chat.conversationHandling?.descriptionEN ?? description}
-          headerLeft={() => <HeaderLeft {...header} />}
-          headerRight={() => <SettingsButton />}
-        >
-          {talk}
-        </ChatBigWrapper>
-      ) : (
-        <>
-          <HeaderMobile {...header} />
-          {talk}
-        </>
-      )}
+      <ChatBigWrapper
+        conversationName={chat.conversationName}
+        transcriptId={opened.transcriptId}
+        tasks={tasks}
+        learnLanguage={chat.learnLanguage}
+        knownLanguage={chat.knownLanguage}
+        gender={chat.aiGender}
+        conversationDescription={chat.conversationHandling?.descriptionEN ?? description}
+        headerLeft={() => <HeaderLeft {...header} />}
+        headerRight={() => <SettingsButton />}
+        headerMobile={() => <HeaderMobile {...header} />}
+      >
+        {talk}
+      </ChatBigWrapper>
       {isBigScreen(width) && !isSmallBigScreen(width) && !session.isPlacement && (
         <CloseButton
           size="lg"
@@ -138,9 +122,9 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
       <SettingsDialogs />
       <LeaveDialog
         visible={leaving.isAsking}
-        isComplete={ending.isComplete}
+        isOver={ending.isOver}
         onCancel={leaving.cancel}
-        onLeave={() => leaving.leave(ending.hasReviewed)}
+        onLeave={() => leaving.navigateBack(ending.hasReviewed)}
       />
       <PlacementSignUp {...ending.signUp} />
       <ConfettiComponent ref={confetti} enableOnAndroid />

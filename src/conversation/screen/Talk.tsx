@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import type { ChatDescription, ChatTask } from '@/core/records/chat';
 import { userAtom } from '@/core/state/appAtoms';
@@ -10,8 +10,10 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import { hashString } from '@/core/utils/text';
 import { updateFirestoreTranscript } from '../data/chatRecords';
+import { useIsExerciseBeside } from '../guided/useIsExerciseBeside';
 import { ChatInputCard } from '../input/ChatInputCard';
 import { ChatMessagesScroll, type ChatMessagesScrollHandle } from '../messages/ChatMessagesScroll';
+import type { FavouritedWords } from '../messages/words/favouriteWords';
 import { useAutoRecordTip } from '../settings/useAutoRecordTip';
 import type { Ending } from './endings/useEnding';
 import type { ChatSession } from './session/chatSession';
@@ -26,23 +28,24 @@ type TalkProps = {
   ending: Ending;
   description: ChatDescription | undefined;
   tasks: ChatTask[] | undefined;
+  favouritedWords: FavouritedWords;
 };
 
 /** The messages, and the learner's means to answer. */
-export function Talk({ session, ending, description, tasks }: TalkProps) {
+export function Talk({ session, ending, description, tasks, favouritedWords }: TalkProps) {
   const { chat, transcriptId, isPlacement } = session;
   const uid = useAtomValue(userAtom)?.uid ?? '';
   const messages = useAtomValue(chatMessagesAtom);
-  const [favouriteWords, setFavouriteWords] = useState(() => session.favouriteWords.current);
   const { isOpen: isSigningUp } = ending.signUp;
   const { isCustomConversation, descriptionEN } = chat.conversationHandling ?? {};
   const list = useRef<ChatMessagesScrollHandle>(null);
   const replay = () => list.current?.playLastTTS();
   const isHelperTipOpen = useTipShownOnce('helperTip', helperToolTipVisibleAtom, replay);
   const isRecordingTipOpen = useAutoRecordTip(replay);
+  const flexDirection = useIsExerciseBeside() ? 'row' : 'column';
 
   return (
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1, flexDirection }}>
       <ChatMessagesScroll
         ref={list}
         isTrial={isPlacement}
@@ -52,14 +55,7 @@ export function Talk({ session, ending, description, tasks }: TalkProps) {
         }
         accountCreationModalVisible={isSigningUp}
         footerAction={ending.footerAction}
-        favouritedWords={{
-          value: favouriteWords,
-          setValue(words) {
-            session.favouriteWords.current = words;
-            setFavouriteWords(words);
-          },
-          valueRef: session.favouriteWords,
-        }}
+        favouritedWords={favouritedWords}
         ttsGender={chat.aiGender}
         randomSessionHash={hashString(transcriptId)}
         aiName={description?.name}

@@ -6,7 +6,6 @@ import { findRouteAfterChat, safeGoHome } from '@/core/navigation/navigationHelp
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { userAccountAtom, userAtom, userLoadingAtom } from '@/core/state/appAtoms';
 import { chatInputRefAtom, conversationCompletionAtom } from '@/core/state/chatScreenAtoms';
-import { removeTutorMessages } from '@/core/utils/text';
 import { getStreakRow } from '@/learning/streakRules';
 import { stopAllTTS } from '@/speech/playback';
 import { updateFirestoreTranscript } from '../data/chatRecords';
@@ -54,7 +53,7 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
     if (isRouting.current || (isAsking && !session.isPlacement)) return fallSilent();
     request.preventDefault();
     // After a reload the navigation doesn't know the browser's way any more, and leaves it back there.
-    if (route.path) globalThis.history?.forward();
+    if (route.params?.isReopened) globalThis.history?.forward();
     if (!session.isPlacement) ask();
   });
   useEffect(
@@ -78,18 +77,16 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
     openNextScreen,
 
     /** Breaks the conversation off, or leaves after its review. */
-    async leave(hasReviewed: boolean) {
+    navigateBack(hasReviewed: boolean) {
       fallSilent();
       setIsAsking(false);
       if (!hasReviewed && session.get(conversationCompletionAtom) === 1) {
         updateFirestoreTranscript({ messageState: 'doAssessment' }, session.transcriptId);
       }
       if (isWorthless(session)) {
-        const deletion = deleteConversation(session.transcriptId).catch((error) =>
+        deleteConversation(session.transcriptId).catch((error) =>
           console.error('The unused chat was not deleted:', error),
         );
-        // From a screen with an address the way home loads the page anew, which would stop it.
-        if (route.path) await deletion;
       }
       if (session.isPlacement || hasReviewed) return openNextScreen();
       isRouting.current = true;
@@ -98,8 +95,8 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
   };
 }
 
-/** A scene of the learner's own in which they have never said anything. */
-const isWorthless = ({ chat, isUnused, chatMessages }: ChatSession) =>
+/** A scene of the learner's own in which they have never said anything, not to the tutor either. */
+const isWorthless = ({ chat, isUnused, chatMessages, uid }: ChatSession) =>
   chat.conversationType === conversationType.CUSTOM &&
   isUnused.current &&
-  removeTutorMessages(chatMessages.valueRef.current).length <= 1;
+  !chatMessages.valueRef.current.some(({ from }) => from === uid);

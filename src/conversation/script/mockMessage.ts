@@ -3,11 +3,19 @@ import { isDetox } from '@/core/config/flags';
 import { platformServerTimestamp, platformSetDoc } from '@/core/platform/cloud/database';
 import type { MessageState } from '@/core/records/chat';
 import type { ChatMessage, ChatMessageAction, ChatMessageContent } from '@/core/records/message';
+import { hashString } from '@/core/utils/text';
 import { sleep } from '@/core/utils/timing';
-import { getMessageDocument, hashOfNow, updateConversationTranscript } from '../data/chatRecords';
+import {
+  getMessageDocument,
+  getNextMessageNumber,
+  hashOfNow,
+  updateConversationTranscript,
+} from '../data/chatRecords';
 import type { ScriptContext } from './scriptContext';
 
 type LineOptions = {
+  /** For a line that every device with the chat open would post: under one id it is there once. */
+  id?: string;
   /** Waits as long as typing the line would take. */
   useRandomDelay?: boolean;
   /** Milliseconds on top of that delay; may be negative. */
@@ -44,7 +52,13 @@ export async function mockMessage(options: MockMessageOptions): Promise<void> {
   await sleep(options.useRandomDelay ? typingDelay(options) : 0);
   if (options.isStillWanted?.() === false) return;
   const message = buildLine(options);
-  showLine(message, options);
+  const [newest, ...older] = options.chatMessages.valueRef.current;
+  if (older.some(({ id }) => id === options.id)) return;
+  if (newest && newest.id === options.id) {
+    // Another device was quicker, but the answer elements never leave a device.
+    return showLine({ ...newest, content: message.content }, older, options);
+  }
+  showLine(message, options.chatMessages.valueRef.current, options);
   if (!options.onlyUpdateLocalState) await storeLine(message, options);
 }
 
@@ -60,13 +74,13 @@ function buildLine(options: MockMessageOptions): ChatMessage {
     console.warn('actions are only allowed for AI_TUTOR');
   }
   return {
-    id: `${from}_${hashOfNow(user.uid)}`,
+    id: options.id ?? `${from}_${hashOfNow(user.uid)}`,
     from,
     to,
     content: { type: user.uid, ...content, ...(actions && { actions }) },
     createdAt: platformServerTimestamp(),
     updatedAt: platformServerTimestamp(),
-    totalMsgsAtGeneration: options.chatMessages.valueRef.current.length,
+    totalMsgsAtGeneration: getNextMessageNumber(options.chatMessages.valueRef.current),
     isUnsafe: false,
     isMockMessage: true,
     ...(imagePath && { imagePath }),
@@ -74,12 +88,12 @@ function buildLine(options: MockMessageOptions): ChatMessage {
   };
 }
 
-function showLine(message: ChatMessage, options: MockMessageOptions) {
+function showLine(message: ChatMessage, before: ChatMessage[], options: MockMessageOptions) {
   const { actions, chatMessages, messageActionsDict, overrideReceiver } = options;
   if (actions) {
     options.setMessageActionsDict({ ...messageActionsDict.current, [message.id]: { actions } });
   }
-  chatMessages.setValue([message, ...chatMessages.valueRef.current]);
+  chatMessages.setValue([message, ...before]);
 
   const speakers = overrideReceiver ? [overrideReceiver] : [message.from, message.to];
   const isWithTutor = options.forceSetTalkingToTutor ?? speakers.includes(aiInChat.AI_TUTOR);
@@ -106,6 +120,10 @@ async function storeLine(message: ChatMessage, options: MockMessageOptions) {
     messageState: options.transcriptState ?? 'loaded',
   });
 }
+
+/** The id of the tutor's line that this message calls for, the same on every device. */
+export const getIdOfLineAfter = (messageId: string): string =>
+  `${aiInChat.AI_TUTOR}_${hashString(messageId)}`;
 
 type PostLine = (context: ScriptContext, text: string, options?: LineOptions) => Promise<void>;
 

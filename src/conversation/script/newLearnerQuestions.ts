@@ -81,12 +81,12 @@ const REFERRAL_TIMEOUT = 3000;
 /** Whether the code belongs to someone. No answer in time counts as no. */
 export async function validateReferralCode(code: string): Promise<boolean> {
   try {
-    const affiliateId = await Promise.race([
+    const affiliate = await Promise.race([
       findAffiliate(code),
       sleep(REFERRAL_TIMEOUT).then(() => undefined),
     ]);
-    if (!affiliateId) return false;
-    mxTrack({ event: mixpanelEvents.affiliateTagged, properties: { affiliateId } });
+    if (!affiliate) return false;
+    mxTrack({ event: mixpanelEvents.affiliateTagged, properties: affiliate });
     return true;
   } catch (error) {
     console.error('The referral code could not be checked:', error);
@@ -94,15 +94,21 @@ export async function validateReferralCode(code: string): Promise<boolean> {
   }
 }
 
-async function findAffiliate(code: string): Promise<string | undefined> {
+/** The backend says when it refuses a code. It need not say whose an accepted one is. */
+async function findAffiliate(code: string): Promise<{ affiliateId?: string } | undefined> {
   const response = await fetchFromAPI(fullApiRoutes.POST_USER_VERIFY_AFFILIATE, { body: { code } });
   const { status } = await response.json();
-  return status === 'invalid' || status === 'error' ? undefined : status;
+  return status === 'invalid' || status === 'error' ? undefined : { affiliateId: status };
 }
 
 async function askForNameIfUnknown(context: SettledContext) {
-  const { t, user, tempUserName, conversationLevel } = context;
+  const { user, tempUserName, conversationLevel } = context;
   if (user.displayName || tempUserName) return context.onUserSettingsDefined(conversationLevel);
+  await askForName(context);
+}
+
+async function askForName(context: SettledContext) {
+  const { t } = context;
   await postTutorLine(context, t(prefix, 'name.q'), {
     useRandomDelay: true,
     actions: [

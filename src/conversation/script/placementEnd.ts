@@ -37,8 +37,14 @@ export const answerForSignup = (context: ScriptContext): Promise<void> =>
   postLearnerLine(context, context.t(prefix, 'signup.a'));
 
 type LevelQuestionContext = NewLearnerContext & {
-  /** The level that the conversation has shown. Without one the learner chooses from all. */
+  /** The level under discussion. */
   conversationLevelEstimate?: LevelId;
+  /** The estimate that the learner has rejected. */
+  initialEstimation?: LevelId;
+  /** Without an estimate the learner chooses from all levels. */
+  noEstimate?: boolean;
+  /** The estimate comes after the time that typing it would take. */
+  delay?: boolean;
   /** The learner has just signed up, and was praised before that. */
   fromSignup?: boolean;
   /** The learner isn't new and is asked nothing more. */
@@ -46,10 +52,11 @@ type LevelQuestionContext = NewLearnerContext & {
 };
 
 /** The first question about the learner's settings; `onUserSettingsDefined` gets the outcome. */
-export const askForConversationLevel = (context: LevelQuestionContext): Promise<void> =>
-  context.conversationLevelEstimate
-    ? askToConfirmLevel(context, context.conversationLevelEstimate)
-    : askToChooseLevel(context);
+export async function askForConversationLevel(context: LevelQuestionContext): Promise<void> {
+  const { conversationLevelEstimate: estimate, noEstimate } = context;
+  if (estimate) await askToConfirmLevel(context, estimate);
+  else if (noEstimate) await askToChooseLevel(context);
+}
 
 async function askToConfirmLevel(context: LevelQuestionContext, estimate: LevelId) {
   const { t } = context;
@@ -59,61 +66,60 @@ async function askToConfirmLevel(context: LevelQuestionContext, estimate: LevelI
     cefr: internalCefrToText[estimate],
   });
   await postTutorLine(context, question, {
+    useRandomDelay: context.delay,
     transcriptState: 'correctButDontRespond',
     actions: [
       {
         element: 'button',
         type: 'secondary',
         text: t(prefix, 'level.aNoShort'),
-        action: () => runStep(rejectLevel(context)),
+        action: () => runStep(answerForLevel(context, 'No', estimate)),
       },
       {
         element: 'button',
         type: 'primary',
         text: t(prefix, 'level.aYes'),
-        action: () => runStep(acceptLevel(context, estimate)),
+        action: () => runStep(answerForLevel(context, 'Yes', estimate)),
       },
     ],
   });
 }
 
-async function askToChooseLevel(context: LevelQuestionContext, rejected?: LevelId) {
+async function askToChooseLevel(context: LevelQuestionContext) {
   await postTutorLine(context, context.t(prefix, 'level.qNoEstimate'), {
     actions: [
       {
         element: 'generalSelect',
         contentDefinition: 'conversationLevel',
         tPrefix: 'components.AccountCompletionStepper.conversationLevels.',
-        action: onAnswer((level) => chooseLevel(context, level as LevelId, rejected)),
+        action: onAnswer((level) => answerForLevel(context, 'ManualEstimate', level as LevelId)),
       },
     ],
   });
 }
 
-async function rejectLevel(context: LevelQuestionContext) {
-  await postLearnerLine(context, context.t(prefix, 'level.aNo'));
-  await askToChooseLevel(context, context.conversationLevelEstimate);
-}
+type LevelAnswer = 'Yes' | 'No' | 'ManualEstimate';
 
-async function acceptLevel(context: LevelQuestionContext, level: LevelId) {
-  await postLearnerLine(context, context.t(prefix, 'level.aYes'));
-  await settleLevel(context, level, { acceptedGivenLevel: true, estimatedLevel: level });
-}
-
-async function chooseLevel(context: LevelQuestionContext, chosen: LevelId, rejected?: LevelId) {
+async function answerForLevel(context: LevelQuestionContext, type: LevelAnswer, level: LevelId) {
   const { t } = context;
-  const level = t('levels.', `${chosen}.title`);
-  await postLearnerLine(context, t(prefix, 'level.aManualEstimate', { level }));
-  await settleLevel(context, chosen, { acceptedGivenLevel: false, estimatedLevel: rejected });
-}
+  await postLearnerLine(
+    context,
+    t(prefix, `level.a${type}`, { level: t('levels.', `${level}.title`) }),
+  );
+  if (type === 'No') {
+    return askForConversationLevel({
+      ...context,
+      conversationLevelEstimate: undefined,
+      initialEstimation: level,
+      noEstimate: true,
+    });
+  }
 
-type Judgement = { acceptedGivenLevel: boolean; estimatedLevel?: LevelId };
-
-async function settleLevel(context: LevelQuestionContext, level: LevelId, judgement: Judgement) {
   mxTrack({
     event: mixpanelEvents.placementLevelEstimation,
     properties: {
-      ...judgement,
+      acceptedGivenLevel: type === 'Yes',
+      estimatedLevel: type === 'Yes' ? level : context.initialEstimation,
       chosenLevel: level,
       learnLanguage: context.userAccount.mainLanguage,
     },

@@ -3,6 +3,7 @@ import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { platformDocUpdate, platformGetDoc, platformSetDoc } from '@/core/platform/cloud/database';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { ChatMessage, ChatMessageAction } from '@/core/records/message';
+import { getBoolean } from '@/core/storage/keyValueStore';
 import { h, t } from '@/i18n/text';
 import {
   deleteAllMessages,
@@ -15,6 +16,7 @@ import { mockMessage } from './mockMessage';
 import { askForLearnLanguage } from './onboarding';
 import { askForConversationLevel, introduceTutor } from './placementEnd';
 import type { MessageActionsDict, ScriptContext } from './scriptContext';
+import { isTutorIntro, tutorWasEnabledDuringIntroReaction } from './tutorIntroduction';
 
 jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
 jest.mock('@/core/platform/cloud/app', () => ({ platformDB: () => 'db' }));
@@ -334,6 +336,7 @@ describe('the end of the placement', () => {
     jest.mocked(fetchFromAPI).mockImplementation(async (_route, options) => {
       const { code = '' } = (options?.body ?? {}) as { code?: string };
       if (code === 'SLOW') await new Promise((resolve) => setTimeout(resolve, 3100));
+      if (code === 'NAMELESS') return Response.json({});
       return Response.json(affiliates[code] ?? affiliates.GOOD);
     });
   });
@@ -360,6 +363,12 @@ describe('the end of the placement', () => {
       kind: 'whose name is known is not asked for it',
       options: { tempUserName: 'Ann' },
       answers: ['Sounds good!', 'referral', 'GOOD'],
+      outcome: ['A3'],
+    },
+    {
+      kind: 'a code that is not refused is valid, whoever it belongs to',
+      options: { tempUserName: 'Ann' },
+      answers: ['Sounds good!', 'referral', 'NAMELESS'],
       outcome: ['A3'],
     },
     {
@@ -407,4 +416,20 @@ describe('the end of the placement', () => {
   ])('estimates %j make %s', (estimates, level) => {
     expect(estimateLevel(estimates)).toBe(level);
   });
+});
+
+test('a learner who finds the tutor during its introduction is praised, on this device only', async () => {
+  const chat = openChat();
+  const beginning = () => isTutorIntro(chat.context.chatMessages.valueRef.current);
+  await post(tutorWasEnabledDuringIntroReaction(chat.context));
+  expect(beginning()).toBe(2);
+  await chat.answer('👍');
+  expect(chat.newest()).toMatchObject({ from: 'ann', content: { textKnown: 'Great!' } });
+  expect(beginning()).toBe(1);
+  expect(getBoolean('introducedTutor')).toBe(true);
+  expect(platformSetDoc).not.toHaveBeenCalled();
+
+  const toPartner = { from: 'ann', to: 'ai_conversationpartner' };
+  expect(isTutorIntro([toPartner, ...Array(4).fill(chat.newest())])).toBe(0);
+  expect(isTutorIntro([toPartner, ...Array(5).fill(chat.newest())])).toBe(1);
 });

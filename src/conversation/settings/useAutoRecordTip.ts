@@ -27,7 +27,7 @@ export function useAutoRecordTip(replay: () => void): boolean {
   useEffect(() => {
     const isDue = count === MESSAGES_BEFORE_TIP && !store.get(toolTipsShownAtom).autoRecordTip;
     if (isDue) store.set(autoRecordTipVisibleAtom, true);
-  }, [count]);
+  }, [count, store]);
 
   return isOpen && !isWithTutor;
 }

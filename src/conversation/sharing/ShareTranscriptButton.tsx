@@ -36,7 +36,8 @@ export function ShareTranscriptButton(props: ShareTranscriptButtonProps) {
 
   async function createFile(): Promise<Export> {
     const { link, fileName } = await exportTranscript(transcripRequestArgs);
-    if (!(await canShareFiles())) return { status: 'ready', link };
+    const canShareNative = await canShareFiles();
+    if (!canShareNative) return { status: 'ready', link };
     setExported({ status: 'downloading' });
     const file = await downloadFile(link, fileName);
     mxTrack({ event: mixpanelEvents.transcriptExported });

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { CHAT_HELPER_KEY_IDS } from '@/core/config/dataNames';
 import { userAtom } from '@/core/state/appAtoms';
 import { conversationPartnerImageUrlAtom } from '@/core/state/chatScreenAtoms';
@@ -17,13 +17,15 @@ export function useSceneLink(chat: Omit<SharedScene, 'uid' | 'pictureUrl'>) {
   const [hasFailed, setFailed] = useState(false);
   const isLoading = !link && !hasFailed && chat.transcriptId !== '';
 
+  const findLink = useEffectEvent(() => getShortenerUrl({ ...chat, uid, pictureUrl }));
+  const keepLink = useEffectEvent(setLink);
   useEffect(() => {
     if (!isLoading) return;
     let isWanted = true;
     async function load() {
       try {
-        const found = await getShortenerUrl({ ...chat, uid, pictureUrl });
-        if (isWanted) setLink(found);
+        const found = await findLink();
+        if (isWanted) keepLink(found);
       } catch (error) {
         console.error('The link to the scene could not be made:', error);
         if (isWanted) setFailed(true);

@@ -21,6 +21,10 @@ export type ChatParams = {
   transcript?: Chat;
   isTrial?: boolean;
   backScreen?: string;
+  /** All that the address tells after a reload. */
+  conversationId?: string;
+  /** The page was loaded with this chat open. */
+  isReopened?: boolean;
 };
 
 export type PostChatParams = {

@@ -40,8 +40,8 @@ export function Hint(scene: HintScene) {
             <HintBubble
               key={hint.textLearn}
               hint={hint}
-              onChange={updateHint}
-              onPractise={() => setPractised(hint)}
+              setTranslatable={updateHint}
+              showPronunciationModal={() => setPractised(hint)}
             />
           ))}
       </View>

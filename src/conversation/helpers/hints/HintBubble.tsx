@@ -15,12 +15,12 @@ import type { ReplyHint } from './fetchHints';
 type HintBubbleProps = {
   hint: ReplyHint;
   /** Gets the hint with its meaning. */
-  onChange: (hint: ReplyHint) => void;
-  onPractise: () => void;
+  setTranslatable: (hint: ReplyHint) => void;
+  showPronunciationModal: () => void;
 };
 
 /** Shows the meaning first, so that the learner can try to find the words; a press reveals them. */
-export function HintBubble({ hint, onChange, onPractise }: HintBubbleProps) {
+export function HintBubble({ hint, setTranslatable, showPronunciationModal }: HintBubbleProps) {
   const t = useText();
   const theme = useTheme();
   const translateButton = useRef<TranslateButtonHandle>(null);
@@ -45,14 +45,14 @@ export function HintBubble({ hint, onChange, onPractise }: HintBubbleProps) {
         pack={iconPackEnum.material}
         size="md"
         accessibilityLabel={`${t('components.exercises.pronunciation.', 'title.default')} ${text}`}
-        onPress={onPractise}
+        onPress={showPronunciationModal}
       />
       <TranslateButton
         ref={translateButton}
         size="md"
         iconColor={theme['text-hint-color']}
         message={hint}
-        setMessage={onChange}
+        setMessage={setTranslatable}
         onTranslate={() => setRevealed(!isRevealed)}
       />
     </Pressable>

@@ -1,5 +1,5 @@
 import { useAtomValue, useStore } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RESPONSE_HELP_MESSAGE_CONTEXT } from '@/core/config/constants';
 import { aiInChat, CHAT_HELPER_KEY_IDS } from '@/core/config/dataNames';
 import { userAccountAtom } from '@/core/state/appAtoms';
@@ -45,8 +45,11 @@ export function useHints(scene: HintScene) {
     setStep(fetched ? 'done' : 'failed');
   };
 
+  const renew = useEffectEvent(() => {
+    if (areOutdated()) generateNewHints();
+  });
   useEffect(() => {
-    if (hasContext && areOutdated()) generateNewHints();
+    if (hasContext) renew();
   }, [hasContext, partnerCount]);
 
   return {

@@ -1,5 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { trackActivity } from '@/accounts/tracking/tracking';
 import { switchAddressee } from '@/conversation/screen/session/switchAddressee';
 import { mixpanelEvents } from '@/core/config/constants';
@@ -22,7 +23,13 @@ import { TutorIntroModal } from './TutorIntroModal';
 const TOASTS = 3;
 
 /** Turns from the partner to the tutor and back. The first time, the tutor says hello. */
-export function TutorBadge({ disabled }: { disabled: boolean }) {
+export function TutorBadge({
+  disabled,
+  style,
+}: {
+  disabled: boolean;
+  style?: StyleProp<ViewStyle>;
+}) {
   const t = useText();
   const theme = useTheme();
   const store = useStore();
@@ -76,6 +83,7 @@ export function TutorBadge({ disabled }: { disabled: boolean }) {
         style={[
           { borderWidth: 2, borderColor: 'transparent' },
           !isDisabled && { backgroundColor, borderColor },
+          style,
         ]}
       />
       {isIntroOpen && (

@@ -21,8 +21,9 @@ export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMess
   const theme = useTheme();
   const { side, onPress, translateProps } = useTwoSides(chatMessage);
   const isToTutor = to === aiInChat.AI_TUTOR;
-  const text = content[side] ?? content.textLearn ?? content.textKnown;
-  const isCorrected = !isToTutor && content.correction !== undefined;
+  const text = content[side] || content.textLearn || content.textKnown;
+  const isCorrected =
+    !isToTutor && content.correction !== undefined && Boolean(content.correctionStatus);
   return (
     <View ref={column} style={styles.column}>
       <MessageBubble

@@ -53,7 +53,7 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
       <TTSButton
         ref={speakerRef}
         ttsButtonType="message"
-        text={textLearn ?? textKnown ?? ''}
+        text={textLearn || textKnown || ''}
         autoplay={row.autoplay}
         tooltipVisible={conversation.tooltipVisible}
         gender={ttsGender}

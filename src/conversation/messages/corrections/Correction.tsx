@@ -1,5 +1,5 @@
 import { useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { mxTrack } from '@/accounts/tracking/tracking';
 import { mixpanelEvents } from '@/core/config/constants';
@@ -39,8 +39,9 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
     if (verdict.hasSuggestion) set(KEYS_STRING.FIRST_EXPLANATION_SHOWN, 'true');
   }, [verdict.hasSuggestion]);
 
+  const reportOpening = useEffectEvent(onOpened);
   useLayoutEffect(() => {
-    if (choice) onOpened();
+    if (choice) reportOpening();
   }, [choice]);
 
   const open = () => {

@@ -6,12 +6,21 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { getCorrectionDiff } from './correctionDiff';
 
+type CorrectionOverviewProps = {
+  grammarCorrection: ChatMessageContent;
+  /** The learner has put the better sentence in the place of their own. */
+  shouldShowOriginalMessage: boolean;
+};
+
 /** The better sentence, with what is new in it; beside the learner's own once they have said it. */
-export function CorrectionOverview({ content }: { content: ChatMessageContent }) {
+export function CorrectionOverview({
+  grammarCorrection,
+  shouldShowOriginalMessage,
+}: CorrectionOverviewProps) {
   const t = useText();
-  const { correction = '', originalMessage, textLearn = '' } = content;
-  if (content.correctionStatus !== 'corrected' || !originalMessage) {
-    return <CorrectionButtonRow original={textLearn} correction={correction} />;
+  const { correction = '', originalMessage = '', textLearn = '' } = grammarCorrection;
+  if (!shouldShowOriginalMessage) {
+    return <CorrectionButtonRow messageValue={textLearn} correction={correction} />;
   }
   return (
     <View style={styles.versions}>
@@ -21,7 +30,7 @@ export function CorrectionOverview({ content }: { content: ChatMessageContent })
       </View>
       <View style={styles.version}>
         <Label text={t('components.ChatMessages.ChatMessage.', 'corrected')} />
-        <CorrectionButtonRow original={originalMessage} correction={textLearn} />
+        <CorrectionButtonRow messageValue={originalMessage} correction={textLearn} />
       </View>
     </View>
   );
@@ -33,11 +42,17 @@ function Label({ text }: { text: string }) {
 }
 
 /** One sentence in which the changes stand out. */
-function CorrectionButtonRow({ original, correction }: { original: string; correction: string }) {
+function CorrectionButtonRow({
+  messageValue,
+  correction,
+}: {
+  messageValue: string;
+  correction: string;
+}) {
   const theme = useTheme();
   return (
     <Text size="xl">
-      {getCorrectionDiff(original, correction).map(({ text, look }, place) => (
+      {getCorrectionDiff(messageValue, correction).map(({ text, look }, place) => (
         <Text
           // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence keep their places
           key={place}

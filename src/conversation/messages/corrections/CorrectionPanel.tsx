@@ -38,6 +38,7 @@ export function CorrectionPanel({ chatMessage, onCorrected }: CorrectionPanelPro
   const [isExerciseOpen, setExerciseOpen] = useState(false);
   const correctMessage = useCorrectMessage(chatMessage);
   const isCorrected = correctionStatus === 'corrected';
+  const shouldShowOriginalMessage = isCorrected && Boolean(content.originalMessage);
 
   const handleCorrect = (...result: SaidCorrection) =>
     setTimeout(() => {
@@ -56,14 +57,17 @@ export function CorrectionPanel({ chatMessage, onCorrected }: CorrectionPanelPro
       <View style={styles.sentence}>
         <View style={styles.text}>
           {side === textTypes.LEARN ? (
-            <CorrectionOverview content={content} />
+            <CorrectionOverview
+              grammarCorrection={content}
+              shouldShowOriginalMessage={shouldShowOriginalMessage}
+            />
           ) : (
             <Text size="xl">{translation}</Text>
           )}
         </View>
-        {!(isCorrected && content.originalMessage) && (
+        {!shouldShowOriginalMessage && (
           <TranslateButton
-            message={{ textLearn: correction, textKnown: translation || undefined }}
+            message={{ textLearn: correction, textKnown: translation }}
             setMessage={({ textKnown }) => setTranslation(textKnown ?? '')}
             onTranslate={() =>
               setSide(side === textTypes.LEARN ? textTypes.KNOWN : textTypes.LEARN)
@@ -108,8 +112,8 @@ function useCorrectMessage(chatMessage: ChatMessage) {
       correction: pronounced,
       originalMessage: chatMessage.content.textLearn,
       textLearn: pronounced,
-      // An empty one would pass for the translation, and the message would turn blank.
-      ...(translation && { textKnown: translation }),
+      // Without a new one the meaning of the old sentence must not stay.
+      textKnown: translation ?? '',
     });
     if (!isEdited) return;
     onSubmitEditingHandler(store, pronounced, chatMessage).catch((error) => {

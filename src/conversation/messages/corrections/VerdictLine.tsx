@@ -42,7 +42,7 @@ export function VerdictLine({ verdict, chatMessage }: VerdictLineProps) {
 function Reward({ chatMessage: { id, content } }: { chatMessage: ChatMessage }) {
   const [rewarded, setRewarded] = useAtom(rewardedMessagesAtom);
   const wasAlreadyRewarded = rewarded.includes(id);
-  const remember = () => {
+  const onRewardedEnd = () => {
     if (!wasAlreadyRewarded) setRewarded((ids) => [...ids, id]);
   };
   return (
@@ -52,8 +52,8 @@ function Reward({ chatMessage: { id, content } }: { chatMessage: ChatMessage }) 
       showOriginEmoji
       wasAlreadyRewarded={wasAlreadyRewarded}
       onAnimationStart={lightImpact}
-      onAnimationEnd={remember}
-      onDisabledMount={remember}
+      onAnimationEnd={onRewardedEnd}
+      onDisabledMount={onRewardedEnd}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { type Change, diffWords } from 'diff';
+import { getDiffOfType } from '@/core/utils/text';
 
 /** A piece of the corrected sentence and how it is set. */
 type DiffPiece = { text: string; look: 'plain' | 'added' | 'removed' };
@@ -9,7 +10,8 @@ const marks = [',', '.', '!', '?'];
 export function getCorrectionDiff(original: string, correction: string): DiffPiece[] {
   const changes = diffWords(original, correction, { intlSegmenter: wordSegmenter });
   // Struck words only disturb where the correction rewrites whole stretches.
-  const showsRemoved = changes.every(({ added, count }) => !added || count <= 1);
+  const stretches = changes.filter(({ count }) => count > 1);
+  const showsRemoved = !getDiffOfType(stretches, 'added');
   return changes.flatMap((change, place) => {
     const text = change.value;
     if (change.added) return { text, look: marks.includes(text.trim()) ? 'plain' : 'added' };

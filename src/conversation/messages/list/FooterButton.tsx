@@ -6,10 +6,24 @@ import { mixpanelEvents } from '@/core/config/constants';
 import { talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
 import { Icon } from '@/ui/base/Icon';
 import { Button } from '@/ui/controls/Button';
+import type { ButtonAppearance } from '@/ui/controls/buttonLook';
+import type { IconPackName } from '@/ui/theme/iconPacks';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import type { Theme } from '@/ui/theme/themes';
-import type { FooterAction } from '../ChatMessagesScroll';
+
+/** A button below the newest message, such as the one that ends the conversation. */
+export type FooterAction = {
+  text: string;
+  iconName: string;
+  iconPack?: IconPackName;
+  appearance: ButtonAppearance;
+  action: () => void;
+  /** Pressing it counts as skipping the rest. */
+  isSkip?: boolean;
+  /** It leaves the chat, and so needs no reply that is still awaited. */
+  wouldLeave?: boolean;
+};
 
 type FooterButtonProps = { footerAction: FooterAction; loadingResponse: boolean };
 

@@ -17,18 +17,18 @@ import { type WordPopoverState, wordPopoverAtom } from './wordPopover';
 import { tidyTranslation } from './wordTranslation';
 
 type ChatTextPopoverProps = {
-  listWidth: number;
+  containerWidth: number;
   isWordFavourited: (word: string) => boolean;
   toggleFavourite: (word: string) => void;
 };
 
 /** Tells above the tapped word what it means. */
-export function ChatTextPopover({ listWidth, ...favourites }: ChatTextPopoverProps) {
+export function ChatTextPopover({ containerWidth, ...favourites }: ChatTextPopoverProps) {
   const [popover, setPopover] = useAtom(wordPopoverAtom);
   if (!popover) return null;
 
   const { messageId, wordIndex, place, status } = popover;
-  const card = { word: place, listWidth };
+  const card = { word: place, containerWidth };
   if (status === 'loading') {
     return (
       <PopoverCard {...card}>
@@ -43,7 +43,7 @@ export function ChatTextPopover({ listWidth, ...favourites }: ChatTextPopoverPro
   );
 }
 
-type MeaningProps = Omit<ChatTextPopoverProps, 'listWidth'> & { popover: WordPopoverState };
+type MeaningProps = Omit<ChatTextPopoverProps, 'containerWidth'> & { popover: WordPopoverState };
 
 function Meaning({ popover, isWordFavourited, toggleFavourite }: MeaningProps) {
   const t = useText();
@@ -77,18 +77,18 @@ function Meaning({ popover, isWordFavourited, toggleFavourite }: MeaningProps) {
   );
 }
 
-type PopoverCardProps = Pick<Parameters<typeof placeWordPopover>[0], 'word' | 'listWidth'> & {
+type PopoverCardProps = Pick<Parameters<typeof placeWordPopover>[0], 'word' | 'containerWidth'> & {
   onPress?: () => void;
   children: ReactNode;
 };
 
 /** A card with a pointer at its word. */
-function PopoverCard({ word, listWidth, onPress, children }: PopoverCardProps) {
+function PopoverCard({ word, containerWidth, onPress, children }: PopoverCardProps) {
   const theme = useTheme();
   const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
   const color = theme[`background-2-${accent}` as const];
   const [card, setCard] = useState<{ width: number; height: number }>();
-  const place = placeWordPopover({ word, listWidth, card: card ?? { width: 52, height: 52 } });
+  const place = placeWordPopover({ word, containerWidth, card: card ?? { width: 52, height: 52 } });
   const { isAbove, reachesRight, pointAt } = place;
   const isPointerAtCorner = reachesRight || pointAt === card?.width;
   const corner = `border${isAbove ? 'Bottom' : 'Top'}${reachesRight ? 'Left' : 'Right'}Radius`;
@@ -101,7 +101,7 @@ function PopoverCard({ word, listWidth, onPress, children }: PopoverCardProps) {
       onLayout={({ nativeEvent }) => setCard(nativeEvent.layout)}
       style={[
         styles.card,
-        { top: place.top, left: place.left, maxWidth: listWidth - 8, backgroundColor: color },
+        { top: place.top, left: place.left, maxWidth: containerWidth - 8, backgroundColor: color },
         { opacity: card ? 1 : 0 },
         isPointerAtCorner && { [corner]: 0 },
       ]}

@@ -8,3 +8,10 @@ export function toggleFavouriteWord(favourites: string[], word: string): string[
     ? favourites.filter((favourite) => favourite !== entry)
     : [...favourites, entry];
 }
+
+/** The words that the learner has starred in this chat. */
+export type FavouritedWords = {
+  value: string[];
+  setValue: (words: string[]) => void;
+  valueRef: { readonly current: string[] };
+};

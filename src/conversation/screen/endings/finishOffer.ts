@@ -8,22 +8,25 @@ import {
   disablePartnerSwitchingAtom,
   talkingToTutorAtom,
 } from '@/core/state/chatScreenAtoms';
-import { randomLocalesText } from '@/i18n/text';
+import { hashString } from '@/core/utils/text';
 import type { ChatSession } from '../session/chatSession';
 
 const prefix = 'screens.chat.index.';
 const NUMBER_OF_OFFERS = 30;
 
-type Answers = { onContinue: () => void; onReview: () => void };
+type Offer = { id: string; onContinue: () => void; onReview: () => void };
 
 /** The chat is complete: the tutor asks whether to go on or to look back on it. */
-export async function offerToFinish(session: ChatSession, { onContinue, onReview }: Answers) {
+export async function offerToFinish(session: ChatSession, { id, onContinue, onReview }: Offer) {
   const context = session.getContext();
   const { t, transcriptId } = context;
   session.set(disablePartnerSwitchingAtom, true);
   session.set(talkingToTutorAtom, true);
-  const offer = randomLocalesText(prefix, 'hardcodedResponses.askFinish0Tutor', NUMBER_OF_OFFERS);
-  await postTutorLine(context, t('', offer), {
+  const isStored = session.chatMessages.value.some((message) => message.id === id);
+  // Drawn by the id, so that all devices draw the same.
+  const variant = hashString(id) % NUMBER_OF_OFFERS;
+  await postTutorLine(context, t(prefix, `hardcodedResponses.askFinish0Tutor.${variant}`), {
+    id,
     skipUpdatingTranscript: true,
     actions: [
       {
@@ -49,7 +52,7 @@ export async function offerToFinish(session: ChatSession, { onContinue, onReview
       },
     ],
   });
-  updateFirestoreTranscript({ messageState: 'correctButDontRespond' }, transcriptId);
+  if (!isStored) updateFirestoreTranscript({ messageState: 'correctButDontRespond' }, transcriptId);
 }
 
 const trackAnswer = (type: 'continue' | 'review') =>

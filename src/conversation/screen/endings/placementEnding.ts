@@ -33,7 +33,7 @@ type Tutor = NonNullable<UserAccount['tutor']>;
 
 type Callbacks = {
   /** Opens the sign-up dialog. */
-  onSignUp: () => void;
+  goToSignup: () => void;
   /** Nothing is left but to leave. */
   onFinished: () => void;
 };
@@ -41,22 +41,25 @@ type Callbacks = {
 /** The learner has talked long enough to be judged. The results are for those with an account. */
 export async function endPlacement(session: ChatSession, callbacks: Callbacks) {
   session.set(talkingToTutorAtom, true);
-  const context = session.getContext();
-  if (!context.user.isAnonymous) return settlePlacement(session, callbacks);
+  const { isAnonymous } = session.getContext().user;
+  await (isAnonymous ? onForceSignup : onPlacementFinished)(session, callbacks);
+}
+
+async function onForceSignup(session: ChatSession, { goToSignup }: Callbacks) {
   trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.tryWOAccountFinished });
-  await askForSignUp({ ...context, onSignupClick: callbacks.onSignUp });
+  await askForSignUp({ ...session.getContext(), onSignupClick: goToSignup });
 }
 
 export async function goOnAfterSignUp(session: ChatSession, callbacks: Callbacks) {
   if (session.hasOtherLearner()) return;
   await answerForSignup(session.getContext());
-  await settlePlacement(session, { ...callbacks, isNewAccount: true });
+  await onPlacementFinished(session, { ...callbacks, fromSignup: true });
 }
 
 /** Settles the level with the learner and introduces the tutor. */
-async function settlePlacement(
+async function onPlacementFinished(
   session: ChatSession,
-  { onFinished, isNewAccount }: Callbacks & { isNewAccount?: boolean },
+  { onFinished, fromSignup }: Callbacks & { fromSignup?: boolean },
 ) {
   const estimate = await tryHard(() => getConversationLevelEstimate(session.transcriptId));
   const tutor = findTutor(session);
@@ -64,13 +67,14 @@ async function settlePlacement(
   await askForConversationLevel({
     ...context,
     conversationLevelEstimate: estimate,
-    fromSignup: isNewAccount,
+    noEstimate: !estimate,
+    fromSignup,
     levelOnly: session.placement !== placementConversationType.SIGNUP,
     tempUserName: context.user.displayName,
     onUserSettingsDefined(level, name) {
       storeLevel(session, level);
       const finish = () => {
-        finishPlacement(session);
+        finishPlacementConvo(session);
         onFinished();
       };
       runStep(tutor.then((found) => presentTutor(session, { tutor: found, name, finish })));
@@ -150,7 +154,7 @@ async function presentTutor(session: ChatSession, { tutor, name, finish }: Intro
   });
 }
 
-function finishPlacement(session: ChatSession) {
+function finishPlacementConvo(session: ChatSession) {
   platformDocUpdate(getChatDocument(session.transcriptId), { completed: true }).catch((error) =>
     console.error('The placement could not be closed:', error),
   );

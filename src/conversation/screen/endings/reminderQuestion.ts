@@ -14,15 +14,15 @@ const prefix = 'screens.chat.index.';
 const storedOnly = { skipUpdatingTranscript: true };
 
 /** Goes on; before that, the tutor asks once in the life of the app whether it may send reminders. */
-export async function askForReminders(session: ChatSession, goOn: () => void) {
+export async function handleMsgPermission(session: ChatSession, goOn: () => void) {
   const isAsked = session.get(askedMsgPermissionsAtom);
   if (isWeb || session.isPlacement || isAsked) return goOn();
   if ((await platformCheckMsgPermission()) === permissionResult.GRANTED) return goOn();
-  await askForPermission(session.getContext(), goOn);
+  await askMsgPermissionTutor(session.getContext(), goOn);
   session.set(askedMsgPermissionsAtom, true);
 }
 
-async function askForPermission(context: ScriptContext, goOn: () => void) {
+async function askMsgPermissionTutor(context: ScriptContext, goOn: () => void) {
   const { t } = context;
   const answer = (key: 'allow' | 'reject') =>
     runStep(

@@ -19,7 +19,7 @@ const prefix = 'screens.chat.index.';
 const NUMBER_OF_GOODBYES = 4;
 
 /** The learner wants to look back: the backend gives its feedback, message by message. */
-export async function startReview(session: ChatSession) {
+export async function finishConversation(session: ChatSession) {
   const context = session.getContext();
   mxTrack({ event: mixpanelEvents.chatFinished });
   stopAllTTS();
@@ -47,10 +47,13 @@ export function reportFinishedChat(session: ChatSession) {
   );
 }
 
-type Answers = { onQuestion: () => void; onFinish: () => void };
+type Goodbye = { id: string; onQuestion: () => void; onFinish: () => void };
 
 /** After the last feedback the tutor says goodbye, or takes questions. */
-export async function endReview(session: ChatSession, { onQuestion, onFinish }: Answers) {
+export async function onLastShitsandwhichReceived(
+  session: ChatSession,
+  { id, onQuestion, onFinish }: Goodbye,
+) {
   const context = session.getContext();
   const { t, userAccount } = context;
   const hasTutor = tutorEnabledLanguages.includes(userAccount.mainLanguage ?? '');
@@ -78,6 +81,7 @@ export async function endReview(session: ChatSession, { onQuestion, onFinish }: 
     context,
     t(prefix, `hardcodedResponses.finish6Tutor.${hasTutor ? 0 : 'noTutor'}`),
     {
+      id,
       useRandomDelay: true,
       randomDelayAddition: -1500,
       skipUpdatingTranscript: true,
@@ -87,7 +91,11 @@ export async function endReview(session: ChatSession, { onQuestion, onFinish }: 
       actions: hasTutor ? [question, finish] : [finish],
     },
   );
-  if (userAccount.skillMetadata && canAskForAppReview()) await askForReview();
+  if (userAccount.skillMetadata) await showAppReviewPopup();
+}
+
+async function showAppReviewPopup() {
+  if (canAskForAppReview()) await askForReview();
 }
 
 async function askQuestion(session: ChatSession) {

@@ -12,11 +12,14 @@ import type { ChatSession } from '../session/chatSession';
 import { getCompletion, isJustComplete } from './completion';
 
 /** Whether enough messages are sent. Each message that completes the chat calls `onComplete` once. */
-export function useCompletion(session: ChatSession, onComplete: () => void): boolean {
+export function useCompletion(
+  session: ChatSession,
+  onComplete: (messageId: string) => void,
+): boolean {
   const messages = useAtomValue(chatMessagesAtom);
   const completingId = useRef<string>(undefined);
 
-  const count = useEffectEvent(() => {
+  const setConversationOverCheck = useEffectEvent(() => {
     const turns = filterMsgsUserToPartner(messages, session.get(userAtom)?.uid ?? '');
     const counts = {
       sent: turns.length,
@@ -25,12 +28,12 @@ export function useCompletion(session: ChatSession, onComplete: () => void): boo
     };
     session.set(conversationCompletionAtom, getCompletion(counts));
     const newestId = turns[0]?.id;
-    if (!isJustComplete(counts) || newestId === completingId.current) return;
+    if (!newestId || !isJustComplete(counts) || newestId === completingId.current) return;
     completingId.current = newestId;
-    onComplete();
+    onComplete(newestId);
   });
   useEffect(() => {
-    if (messages.length > 0) count();
+    if (messages.length > 0) setConversationOverCheck();
   }, [messages]);
 
   return useAtomValue(conversationCompletionAtom) === 1;

@@ -1,20 +1,27 @@
-import { useEffect, useRef, useState } from 'react';
-import type { FooterAction } from '@/conversation/messages/ChatMessagesScroll';
-import { runStep } from '@/conversation/script/mockMessage';
-import { shouldDisableChatInputAtom } from '@/core/state/chatScreenAtoms';
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRewindListener } from '@/conversation/data/rewinds';
+import type { FooterAction } from '@/conversation/messages/list/FooterButton';
+import { getIdOfLineAfter, runStep } from '@/conversation/script/mockMessage';
+import {
+  chatMessagesAtom,
+  disablePartnerSwitchingAtom,
+  shouldDisableChatInputAtom,
+  talkingToTutorAtom,
+} from '@/core/state/chatScreenAtoms';
 import { useText } from '@/i18n/useText';
 import type { ChatSession } from '../session/chatSession';
 import { offerToFinish } from './finishOffer';
 import { endPlacement, goOnAfterSignUp } from './placementEnding';
-import { askForReminders } from './reminderQuestion';
-import { endReview, startReview } from './review';
+import { handleMsgPermission } from './reminderQuestion';
+import { finishConversation, onLastShitsandwhichReceived } from './review';
 import { useCompletion } from './useCompletion';
 
 /**
- * How far the conversation has come: "extended" when the learner goes on after its end, "reviewed"
+ * How far the conversation has come: "offered" while the tutor asks whether to go on, "reviewed"
  * while the tutor gives feedback, "judged" until its goodbye, "finished" when only leaving is left.
  */
-type Stage = 'talking' | 'extended' | 'reviewed' | 'judged' | 'finished';
+type Stage = 'talking' | 'offered' | 'reviewed' | 'judged' | 'finished';
 
 type Options = { congratulate: () => void; leave: () => void };
 
@@ -25,48 +32,65 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
   const t = useText();
   const [stage, setStage] = useState<Stage>('talking');
   const [isSigningUp, setIsSigningUp] = useState(false);
+  const [offerId, setOfferId] = useState('');
   const hasReviewed = useRef(false);
 
   const placement = {
-    onSignUp: () => setIsSigningUp(true),
+    goToSignup: () => setIsSigningUp(true),
     onFinished: () => setStage('finished'),
   };
-  const isComplete = useCompletion(session, () => {
+  const isComplete = useCompletion(session, (messageId) => {
     if (session.isPlacement) return runStep(endPlacement(session, placement));
-    startOver();
+    const id = getIdOfLineAfter(messageId);
+    hasReviewed.current = false;
+    setStage('offered');
+    setOfferId(id);
     congratulate();
-    const answers = { onContinue: () => setStage('extended'), onReview: review };
-    runStep(offerToFinish(session, answers));
+    runStep(
+      offerToFinish(session, { id, onContinue: () => setStage('talking'), onReview: review }),
+    );
   });
+  /** There is enough to review. A placement ends in its own way. */
+  const isOver = isComplete && !session.isPlacement;
 
-  // A mended message takes the conversation back, also to before its review.
-  useEffect(() => {
-    if (!isComplete && hasReviewed.current) startOver();
-  }, [isComplete]);
-
-  function startOver() {
+  function talkOn() {
     hasReviewed.current = false;
     setStage('talking');
+    session.set(talkingToTutorAtom, false);
+    session.set(disablePartnerSwitchingAtom, false);
   }
+  // A mended message takes the conversation back, also to before its review.
+  useRewindListener(() => {
+    if (!session.isPlacement) talkOn();
+  });
+
+  const messages = useAtomValue(chatMessagesAtom);
+  const isAnsweredElsewhere =
+    stage === 'offered' && messages.findIndex(({ id }) => id === offerId) > 0;
+  const followOtherDevice = useEffectEvent(talkOn);
+  useEffect(() => {
+    if (isAnsweredElsewhere) followOtherDevice();
+  }, [isAnsweredElsewhere]);
+
   function review() {
     if (hasReviewed.current) return;
     hasReviewed.current = true;
     setStage('reviewed');
-    runStep(startReview(session));
+    runStep(finishConversation(session));
   }
   function finish() {
     leave();
     session.set(shouldDisableChatInputAtom, false);
   }
   function finishAfterReminders() {
-    askForReminders(session, finish).catch((error) => {
+    handleMsgPermission(session, finish).catch((error) => {
       console.error('The question about reminders has failed:', error);
       finish();
     });
   }
 
   const buttons: Partial<Record<Stage, FooterAction>> = {
-    extended: {
+    talking: {
       text: t('screens.chat.index.', 'reviewButton'),
       iconName: 'book-open-outline',
       appearance: 'filled',
@@ -89,17 +113,19 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
   };
 
   return {
-    isComplete,
+    isOver,
     /** From the wish to look back until the tutor's goodbye. */
     isReviewing: stage === 'reviewed' || stage === 'judged',
     isFinished: stage === 'finished',
-    hasReviewed: !session.isPlacement && stage !== 'talking' && stage !== 'extended',
-    /** A continued chat that counts anew has nothing to review yet. */
-    footerAction: stage === 'extended' && !isComplete ? undefined : buttons[stage],
-    endReview() {
+    hasReviewed: !session.isPlacement && stage !== 'talking' && stage !== 'offered',
+    footerAction: stage === 'talking' && !isOver ? undefined : buttons[stage],
+    endReview(feedbackId: string) {
+      hasReviewed.current = true;
       setStage('judged');
       const answers = { onQuestion: () => setStage('finished'), onFinish: finishAfterReminders };
-      runStep(endReview(session, answers));
+      runStep(
+        onLastShitsandwhichReceived(session, { id: getIdOfLineAfter(feedbackId), ...answers }),
+      );
     },
     signUp: {
       isOpen: isSigningUp,

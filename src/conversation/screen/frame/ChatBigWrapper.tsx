@@ -2,10 +2,12 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsExerciseBeside } from '@/conversation/guided/useIsExerciseBeside';
 import { HelperColumn } from '@/conversation/helpers/HelperColumn';
 import type { HelpedChat } from '@/conversation/helpers/HelperContents';
 import { isMobile } from '@/core/platform/device/device';
 import { chatWidthAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
+import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
 import { useRoom } from '@/ui/keyboard/useRoom';
@@ -16,6 +18,8 @@ import { useTheme } from '@/ui/theme/ThemeContext';
 type ChatBigWrapperProps = HelpedChat & {
   headerLeft: () => ReactNode;
   headerRight?: () => ReactNode;
+  /** Stands in place of the two on small screens. */
+  headerMobile: () => ReactNode;
   /** The messages and the input. */
   children: ReactNode;
 };
@@ -24,21 +28,30 @@ const LEAST_HEIGHT = 550;
 /** A phone on its side has less above its keyboard, and needs all of it for the field. */
 const LEAST_HEIGHT_WITH_BAR = 260;
 
-/** The page around the conversation on big screens: its name, its card and the helpers. */
+/**
+ * The page around the conversation on big screens: its name, its card and the helpers. On small ones
+ * the card is all there is. It stays the same card, so that turning a phone interrupts nothing.
+ */
 export function ChatBigWrapper(props: ChatBigWrapperProps) {
-  const { headerLeft, headerRight, children, ...chat } = props;
+  const { headerLeft, headerRight, headerMobile, children, ...chat } = props;
   const theme = useTheme();
   const setChatWidth = useSetAtom(chatWidthAtom);
   const isTutor = useAtomValue(talkingToTutorAtom);
   const barColor = theme[isTutor ? 'background-color-tutor' : 'background-basic-color-2'];
+  const isExerciseBeside = useIsExerciseBeside();
   const room = useRoom();
+  const isBig = useIsBigScreen();
   const { top, bottom } = useSafeAreaInsets();
   // On a phone on its side, and above a tablet's keyboard, the title makes room for the messages.
   const isLow = room.height - top - bottom < LEAST_HEIGHT + SPACER_SIZE.lg;
 
   return (
-    <View style={[styles.page, isLow && styles.lowPage, pageWidthIn(room.width)]}>
-      {!isLow && (
+    <View
+      style={
+        isBig ? [styles.page, isLow && styles.lowPage, pageWidthIn(room.width)] : styles.filling
+      }
+    >
+      {isBig && !isLow && (
         <Text category="h3" role="heading" center style={styles.title}>
           {chat.conversationName}
         </Text>
@@ -46,26 +59,33 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
       <View style={styles.row}>
         <Card
           pressable={false}
-          radius="md"
-          shadow="md"
-          withBorder
+          {...(isBig && { radius: 'md', shadow: 'md', withBorder: true })}
           onLayout={({ nativeEvent }) => setChatWidth(nativeEvent.layout.width)}
-          backgroundColor={theme['background-basic-color-1']}
-          style={[styles.card, { borderColor: theme['background-basic-color-1'] }]}
+          backgroundColor={isBig ? theme['background-basic-color-1'] : 'transparent'}
+          style={
+            isBig
+              ? [styles.card, { borderColor: theme['background-basic-color-1'] }]
+              : styles.filling
+          }
         >
-          <View
-            style={[
-              styles.bar,
-              { backgroundColor: barColor },
-              room.height < LEAST_HEIGHT_WITH_BAR && { display: 'none' },
-            ]}
-          >
-            {headerLeft()}
-            {headerRight?.()}
-          </View>
+          {isBig ? (
+            <View
+              style={[
+                styles.bar,
+                isLow && styles.lowBar,
+                { backgroundColor: barColor },
+                room.height < LEAST_HEIGHT_WITH_BAR && { display: 'none' },
+              ]}
+            >
+              {headerLeft()}
+              {headerRight?.()}
+            </View>
+          ) : (
+            headerMobile()
+          )}
           {children}
         </Card>
-        <HelperColumn {...chat} />
+        {isBig && !isExerciseBeside && <HelperColumn {...chat} />}
       </View>
     </View>
   );
@@ -79,6 +99,7 @@ function pageWidthIn(windowWidth: number) {
 }
 
 const styles = StyleSheet.create({
+  filling: { flex: 1, marginBottom: 0 },
   page: {
     flex: 1,
     alignSelf: 'center',
@@ -102,4 +123,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: SPACER_SIZE.md,
   },
+  lowBar: { paddingVertical: 2 },
 });

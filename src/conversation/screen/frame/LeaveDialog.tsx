@@ -8,8 +8,8 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 type LeaveDialogProps = {
   visible: boolean;
-  /** Enough messages are sent. */
-  isComplete: boolean;
+  /** Enough messages are sent for a review. */
+  isOver: boolean;
   onCancel: () => void;
   onLeave: () => void;
 };
@@ -17,7 +17,7 @@ type LeaveDialogProps = {
 const texts = 'screens.chat.index.backAlertModal.';
 
 /** Makes sure that nobody breaks a conversation off by accident. */
-export function LeaveDialog({ visible, isComplete, onCancel, onLeave }: LeaveDialogProps) {
+export function LeaveDialog({ visible, isOver, onCancel, onLeave }: LeaveDialogProps) {
   const t = useText();
   const setModalVisible = useSetAtom(modalVisibleAtom);
   return (
@@ -36,7 +36,7 @@ export function LeaveDialog({ visible, isComplete, onCancel, onLeave }: LeaveDia
         </Group>
       }
     >
-      {t(texts, isComplete ? 'descFinish' : 'descNotFinish')}
+      {t(texts, isOver ? 'descFinish' : 'descNotFinish')}
     </Modal>
   );
 }

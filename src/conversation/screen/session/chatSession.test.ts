@@ -21,7 +21,11 @@ test('a line that comes late belongs to the chat that was left, not to the next 
   store.set(userAtom, { uid: 'ann' } as AuthUser);
   store.set(userAccountAtom, { userId: 'ann', knownLanguage: 'enUS' });
   const open = (transcriptId: string) => {
-    const session = createChatSession(store, { transcriptId, chat: {} as Chat, isTrial: false });
+    const session = createChatSession(
+      store,
+      { transcriptId, chat: {} as Chat, isTrial: false },
+      { current: [] },
+    );
     session.open();
     return session;
   };

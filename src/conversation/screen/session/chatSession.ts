@@ -33,7 +33,11 @@ type Store = ReturnType<typeof createStore>;
  * come when the screen has closed: they find the messages as they were, and the next chat doesn't
  * notice them.
  */
-export function createChatSession(store: Store, opened: OpenedChat) {
+export function createChatSession(
+  store: Store,
+  opened: OpenedChat,
+  favouriteWords: { readonly current: string[] },
+) {
   let messagesAtClosing: ChatMessage[] | undefined;
 
   function set<Value>(atom: WritableAtom<unknown, [Value], unknown>, value: Value) {
@@ -77,7 +81,7 @@ export function createChatSession(store: Store, opened: OpenedChat) {
     /** Whether the chat was found without an answer of the learner. */
     isUnused: { current: false },
     /** The words that the learner has starred. */
-    favouriteWords: { current: [] as string[] },
+    favouriteWords,
     get: store.get,
     set,
 

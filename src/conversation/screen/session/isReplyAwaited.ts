@@ -14,7 +14,14 @@ type Situation = {
 export function isReplyAwaited({ messages, uid, isPlacement, isSigningUp }: Situation): boolean {
   // The placement begins with questions of the app itself.
   if (isPlacement && messages.length < 2) return false;
-  const newest = messages[0];
-  const goesOn = newest?.from === aiInChat.AI_TUTOR && newest.content.stayLoading === true;
-  return goesOn || (!isSigningUp && chatIsLoadingMessage(messages, uid));
+  return tutorGoesOn(messages) || (!isSigningUp && chatIsLoadingMessage(messages, uid));
+}
+
+/** What the tutor has announced holds through its next messages, until one of them says otherwise. */
+function tutorGoesOn(messages: ChatMessage[]): boolean {
+  for (const { from, content } of messages) {
+    if (from !== aiInChat.AI_TUTOR || content.finalShitSandwhich) return false;
+    if (content.stayLoading !== undefined) return content.stayLoading;
+  }
+  return false;
 }

@@ -39,6 +39,20 @@ export function mergeMessages(
   return isUnchanged ? shown : merged;
 }
 
+/**
+ * Whether the newest messages reach back to one that shows already, in the same place. If not,
+ * more has happened on another device than they tell.
+ */
+export function joinsShownMessages(shown: ChatMessage[], newest: ChatMessage[]): boolean {
+  const oldest = newest.at(-1);
+  if (!oldest) return true;
+  const known = shown.find(({ id }) => id === oldest.id);
+  return (
+    known?.totalMsgsAtGeneration === oldest.totalMsgsAtGeneration &&
+    isConfirmed(known) === isConfirmed(oldest)
+  );
+}
+
 /** The database holds only the captions of answer elements. */
 function withLiveActions(message: ChatMessage, actionsDict: MessageActionsDict): ChatMessage {
   const live = actionsDict[message.id];

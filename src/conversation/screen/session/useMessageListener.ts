@@ -1,14 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { filterMsgsUserToPartner } from '@/conversation/data/chatRecords';
 import { getMessagesQuery, toChatMessages } from '@/conversation/data/messageStore';
+import { announceRewind } from '@/conversation/data/rewinds';
 import { aiInChat } from '@/core/config/dataNames';
 import {
   type PlatformQuerySnapshot,
   platformOnSnapshotQuery,
 } from '@/core/platform/cloud/database';
+import type { ChatMessage } from '@/core/records/message';
 import { messageActionsDictAtom } from '@/core/state/chatScreenAtoms';
 import type { ChatSession } from './chatSession';
-import { mergeMessages } from './mergeMessages';
+import { joinsShownMessages, mergeMessages } from './mergeMessages';
 
 /** Every change comes with the messages of this many places, however long the chat grows. */
 const WINDOW = 6;
@@ -16,8 +19,8 @@ const WINDOW = 6;
 type Options = {
   /** The conversation has been opened. */
   isReady: boolean;
-  /** The tutor has given the last feedback on the conversation. */
-  onFinalFeedback: () => void;
+  /** The tutor has given the last feedback on the conversation, in the message with this id. */
+  onFinalFeedback: (messageId: string) => void;
   onFailure: (error: unknown) => void;
 };
 
@@ -25,23 +28,25 @@ type Options = {
 export function useMessageListener(session: ChatSession, options: Options) {
   const isFocused = useIsFocused();
   const isListening = options.isReady && isFocused;
+  /** Messages are missing, so the next answer has to bring them all. */
+  const [hasGap, setHasGap] = useState(false);
   const finalFeedbackId = useRef('');
 
-  const show = useEffectEvent(({ docs, metadata }: PlatformQuerySnapshot) => {
+  const show = useEffectEvent(({ docs, metadata }: PlatformQuerySnapshot, limit?: number) => {
     // The app's own writes show already. Only what the server has confirmed may correct them.
     if (metadata.hasPendingWrites || metadata.fromCache) return;
     const { current: shown } = session.chatMessages.valueRef;
-    const messages = mergeMessages(
-      shown,
-      toChatMessages(docs),
-      session.get(messageActionsDictAtom),
-    );
+    const stored = toChatMessages(docs);
+    if (docs.length === limit && !joinsShownMessages(shown, stored)) return setHasGap(true);
+    if (!limit) setHasGap(false);
+    const messages = mergeMessages(shown, stored, session.get(messageActionsDictAtom));
 
+    if (hasLostTurns(shown, messages, session.uid)) announceRewind(session);
     const newest = messages[0];
     const isFinal = newest?.from === aiInChat.AI_TUTOR && newest.content.finalShitSandwhich;
     if (isFinal && newest.id !== finalFeedbackId.current) {
       finalFeedbackId.current = newest.id;
-      options.onFinalFeedback();
+      options.onFinalFeedback(newest.id);
     }
     session.chatMessages.setValue(messages);
   });
@@ -49,9 +54,16 @@ export function useMessageListener(session: ChatSession, options: Options) {
 
   useEffect(() => {
     if (!isListening) return;
-    return platformOnSnapshotQuery(getMessagesQuery(session.transcriptId, WINDOW), {
-      next: (snapshot) => show(snapshot),
+    const limit = hasGap ? undefined : WINDOW;
+    return platformOnSnapshotQuery(getMessagesQuery(session.transcriptId, limit), {
+      next: (snapshot) => show(snapshot, limit),
       error: (error) => fail(error),
     });
-  }, [isListening, session]);
+  }, [isListening, hasGap, session]);
+}
+
+/** A message that was mended on another device has taken the conversation back. */
+function hasLostTurns(before: ChatMessage[], now: ChatMessage[], uid = '') {
+  const [lastTurn] = filterMsgsUserToPartner(before, uid);
+  return lastTurn !== undefined && !now.some(({ id }) => id === lastTurn.id);
 }

@@ -3,7 +3,7 @@ import { getMessagesQuery } from '@/conversation/data/messageStore';
 import { platformOnSnapshotQuery } from '@/core/platform/cloud/database';
 import type { ChatDescription } from '@/core/records/chat';
 import type { ChatSession } from './chatSession';
-import { openConversation } from './openConversation';
+import { conversationSetup } from './conversationSetup';
 
 /** Opens the conversation as soon as its screen shows; after a failure it can be opened again. */
 export function useOpening(
@@ -19,7 +19,7 @@ export function useOpening(
   }
   const open = useEffectEvent(() => {
     const onReady = () => setState('ready');
-    openConversation(session, { onDescriptionChange, onReady }).then(
+    conversationSetup(session, { onDescriptionChange, onReady }).then(
       () => setState((now) => (now === 'opening' ? 'asking' : now)),
       fail,
     );
@@ -31,7 +31,7 @@ export function useOpening(
   useEffect(() => {
     if (state !== 'asking') return;
     return platformOnSnapshotQuery(getMessagesQuery(session.transcriptId), { next() {} });
-  }, [state]);
+  }, [state, session]);
 
   return {
     isReady: state === 'ready',

@@ -43,6 +43,13 @@ export function redirectIfDeepLink() {
   const address = new URL(globalThis.location.href);
   const isDeepLink = address.searchParams.get(DEEP_LINK_KEY) === DEEP_LINK_VALUE;
   if (!isDeepLink || address.pathname === '/home') return;
+  if (address.pathname === '/chat' && isRevisit()) return;
   address.pathname = '/home';
   globalThis.location.replace(address.href);
+}
+
+/** A link never stays in the tab under the chat's address: who finds it there had that chat open. */
+function isRevisit() {
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return visit?.type === 'reload' || visit?.type === 'back_forward';
 }

@@ -63,8 +63,9 @@ test('the newest conversation is looked up; without one nothing opens', async ()
 
 test('a shared address goes by way of the home screen', () => {
   Object.assign(device, { isWeb: true });
-  const replaced = (href: string) => {
+  const replaced = (href: string, type = 'navigate') => {
     const replace = jest.fn();
+    Object.assign(performance, { getEntriesByType: () => [{ type }] });
     Object.assign(globalThis, { location: { href, replace } });
     redirectIfDeepLink();
     return replace.mock.calls[0]?.[0];
@@ -74,6 +75,7 @@ test('a shared address goes by way of the home screen', () => {
     `https://talvora.example/home${query}`,
   );
   expect(replaced(`https://talvora.example/home${query}`)).toBeUndefined();
+  expect(replaced(`https://talvora.example/chat${query}`, 'reload')).toBeUndefined();
   expect(replaced('https://talvora.example/chat?deeplink=yes')).toBeUndefined();
 
   const navigate = jest.fn();

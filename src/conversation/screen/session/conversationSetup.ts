@@ -30,13 +30,14 @@ type Callbacks = {
 };
 
 /** Begins the conversation, or asks whether to go on with it. Fails when its messages can't be read. */
-export async function openConversation(session: ChatSession, callbacks: Callbacks) {
-  if (session.isPlacement) {
-    await resetPlacement(session);
-    callbacks.onReady();
-    return startPlacement(session, callbacks);
-  }
+export async function conversationSetup(session: ChatSession, callbacks: Callbacks) {
+  if (!session.isPlacement) return checkNewOrContinueConvo(session, callbacks);
+  await resetPlacement(session);
+  callbacks.onReady();
+  startPlacement(session, callbacks);
+}
 
+async function checkNewOrContinueConvo(session: ChatSession, callbacks: Callbacks) {
   const messages = await readEnough(session.transcriptId);
   if (!hasBegun(messages)) {
     session.isUnused.current = true;

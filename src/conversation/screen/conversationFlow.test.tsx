@@ -1,0 +1,203 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Timestamp } from 'firebase/firestore';
+import { createStore, Provider } from 'jotai';
+import {
+  platformDocDelete,
+  platformOnSnapshotQuery,
+  platformSetDoc,
+} from '@/core/platform/cloud/database';
+import type { AuthUser } from '@/core/records/account';
+import type { Chat } from '@/core/records/chat';
+import type { ChatMessage, ChatMessageAction } from '@/core/records/message';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import {
+  chatMessagesAtom,
+  disablePartnerSwitchingAtom,
+  sentBeforeAtom,
+} from '@/core/state/chatScreenAtoms';
+import { sendText } from '../input/sentMessage';
+import { onSubmitEditingHandler } from '../messages/messageUpdates';
+import { useEnding } from './endings/useEnding';
+import { createChatSession } from './session/chatSession';
+import { useMessageListener } from './session/useMessageListener';
+import { type ChatProps, useLeaving } from './useLeaving';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
+jest.mock('@/speech/playback', () => ({ stopAllTTS: jest.fn() }));
+jest.mock('./endings/reminderQuestion', () => ({}));
+jest.mock('@/accounts/tracking/tracking', () => ({ mxTrack: jest.fn(), trackActivity: jest.fn() }));
+jest.mock('@/accounts/record/userAccountWriters', () => ({
+  updateLastConversationFinishedUserAccount: async () => {},
+}));
+jest.mock('@/core/platform/cloud/database', () => ({
+  platformDoc: (_db: unknown, collection: string, id: string) => ({ path: `${collection}/${id}` }),
+  platformCollection: jest.fn(),
+  platformQuery: (description: object) => description,
+  platformOnSnapshotQuery: jest.fn(),
+  platformGetDocs: async () => ({ docs: [], metadata: {} }),
+  platformSetDoc: jest.fn(async () => {}),
+  platformDocUpdate: async () => {},
+  platformDocDelete: jest.fn(),
+  platformDeleteBatch: jest.fn(),
+  platformIncrement: jest.fn(),
+  platformServerTimestamp: () => ({}),
+}));
+
+const PARTNER = 'ai_conversationpartner';
+const TUTOR = 'ai_tutor';
+
+/** The chat on the server, oldest first. */
+let stored: ChatMessage[];
+
+function add(from: string, to: string, content: ChatMessage['content'] = {}) {
+  const totalMsgsAtGeneration = stored.length;
+  const id = `${from}${totalMsgsAtGeneration}`;
+  const createdAt = Timestamp.fromMillis(1000);
+  stored.push({ id, from, to, content, createdAt, totalMsgsAtGeneration } as ChatMessage);
+}
+
+/** So many messages of the learner, each with its reply. */
+function addTurns(count: number) {
+  for (let turn = 0; turn < count; turn += 1) {
+    add('ann', PARTNER);
+    add(PARTNER, 'ann');
+  }
+}
+
+const written = () => jest.mocked(platformSetDoc).mock.calls.map(([, data]) => data as ChatMessage);
+const settle = () => act(() => jest.runAllTimersAsync());
+
+/** Answers the listener, and the one that takes its place. */
+async function deliver() {
+  const { calls } = jest.mocked(platformOnSnapshotQuery).mock;
+  const count = calls.length;
+  const [query, { next }] = calls[count - 1] as (typeof calls)[number];
+  const [limit] = (query as unknown as { limitConstraints: [number?] }).limitConstraints;
+  const docs = [...stored]
+    .reverse()
+    .slice(0, limit)
+    .map((message) => ({ id: message.id, data: () => message }));
+  act(() => next({ docs, metadata: {} } as never));
+  await (calls.length > count ? deliver() : settle());
+}
+
+async function openChat(chat: Partial<Chat> = {}, sentBefore = 0) {
+  const store = createStore();
+  store.set(userAtom, { uid: 'ann' } as AuthUser);
+  store.set(userAccountAtom, { userId: 'ann', knownLanguage: 'enUS' });
+  const opened = { transcriptId: 'chat', chat: chat as Chat, isTrial: false };
+  const session = createChatSession(store, opened, { current: [] });
+  session.open();
+  session.isUnused.current = stored.length === 1;
+  store.set(sentBeforeAtom, sentBefore);
+  const screen = { route: {}, navigation: { addListener: jest.fn(), navigate: jest.fn() } };
+  const { result } = renderHook(
+    () => {
+      const ending = useEnding(session, { congratulate() {}, leave() {} });
+      useMessageListener(session, {
+        isReady: true,
+        onFinalFeedback: ending.endReview,
+        onFailure: jest.fn(),
+      });
+      return { ending, leaving: useLeaving(session, screen as unknown as ChatProps) };
+    },
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  await deliver();
+  const messages = () => store.get(chatMessagesAtom);
+  return {
+    store,
+    result,
+    messages,
+    answers: () =>
+      ((messages()[0]?.content.actions ?? []) as ChatMessageAction[]).map(({ text }) => text),
+    async mendLastTurn() {
+      const turn = messages().find(({ to }) => to === PARTNER) as ChatMessage;
+      await act(() => onSubmitEditingHandler(store, 'Mejor.', turn));
+      await settle();
+    },
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  stored = [];
+  add(PARTNER, 'ann');
+});
+
+test('what another device has added meanwhile is all there, and the next message follows it', async () => {
+  const chat = await openChat();
+  addTurns(8);
+  await deliver();
+  expect(chat.messages().map(({ id }) => id)).toEqual(stored.map(({ id }) => id).reverse());
+  expect(chat.result.current.ending.footerAction?.text).toBe('Review');
+
+  // The numbers of a chat may have holes.
+  add('ann', PARTNER);
+  add(PARTNER, 'ann');
+  stored.splice(-2, 1);
+  await deliver();
+  act(() => void sendText(chat.store, 'Hola.'));
+  expect(written().map(({ totalMsgsAtGeneration }) => totalMsgsAtGeneration)).toEqual([19]);
+});
+
+test('the offer to finish is one message for all devices, and either may answer it', async () => {
+  addTurns(4);
+  add('ann', PARTNER);
+  await openChat();
+  const [offer] = written() as [ChatMessage];
+  const now = Timestamp.fromMillis(1000);
+  stored.push({ ...offer, createdAt: now, updatedAt: now });
+
+  const second = await openChat();
+  expect(written()).toHaveLength(1);
+  expect(second.messages()).toHaveLength(stored.length);
+  expect(second.answers()).toEqual(['Continue', 'Review']);
+
+  add('ann', TUTOR);
+  await deliver();
+  expect(second.result.current.ending.footerAction?.text).toBe('Review');
+  expect(second.store.get(disablePartnerSwitchingAtom)).toBe(false);
+});
+
+test.each(['here', 'on another device'])(
+  'a message beyond the required ones that is mended %s takes the review back',
+  async (where) => {
+    addTurns(6);
+    const chat = await openChat();
+    act(() => chat.result.current.ending.footerAction?.action());
+    await settle();
+    expect(chat.result.current.ending).toMatchObject({ isReviewing: true, hasReviewed: true });
+
+    if (where === 'here') await chat.mendLastTurn();
+    else {
+      stored.splice(-2, 2, { ...(stored.at(-2) as ChatMessage), id: 'mended' });
+      await deliver();
+    }
+    const { ending } = chat.result.current;
+    expect(ending).toMatchObject({ isReviewing: false, footerAction: { text: 'Review' } });
+    act(() => ending.footerAction?.action());
+    expect(chat.result.current.ending.isReviewing).toBe(true);
+  },
+);
+
+test('the last required message of an earlier visit, once mended, completes the chat again', async () => {
+  addTurns(5);
+  const chat = await openChat({}, 5);
+  await chat.mendLastTurn();
+  expect(chat.answers()).toEqual(['Continue', 'Review']);
+});
+
+test.each([
+  ['nobody', undefined, 1],
+  ['the tutor', TUTOR, 0],
+  ['the partner', PARTNER, 0],
+])('leaving a new scene of their own, the learner has written to %s', async (_, to, deletions) => {
+  const chat = await openChat({ conversationType: 'custom' });
+  if (to) add('ann', to);
+  await deliver();
+  await act(async () => chat.result.current.leaving.navigateBack(false));
+  expect(platformDocDelete).toHaveBeenCalledTimes(deletions);
+});
