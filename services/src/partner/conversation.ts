@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { aiInChat } from '@/core/config/dataNames.ts';
 import type { Chat } from '@/core/records/chat.ts';
 import type { LevelId } from '@/core/records/levels.ts';
-import type { ChatMessage, ChatMessageContent } from '@/core/records/message.ts';
+import { type ChatMessage, type ChatMessageContent, readMessage } from '@/core/records/message.ts';
 import type { Records } from '../stores/records.ts';
 import type { TopicId } from './texts/topicTitles.ts';
 
@@ -45,13 +45,22 @@ const compareMessages = (a: StoredMessage, b: StoredMessage): number =>
 const timeOf = ({ createdAt }: StoredMessage): number =>
   createdAt instanceof Date ? createdAt.getTime() : 0;
 
+/** An odd message must not silence the partner. The times are dates here, and stay as they are. */
+function toSoundMessage({
+  createdAt,
+  updatedAt,
+  ...stored
+}: StoredMessage): StoredMessage | undefined {
+  const message = readMessage({ id: stored.id, data: () => stored });
+  return message && { ...message, createdAt, updatedAt };
+}
+
 export function readConversation(records: Records, path: string): Conversation | undefined {
   const chat = records.get<StoredChat>(path);
   if (!chat) return undefined;
   const messages = records
     .list<StoredMessage>(`${path}/messages`)
-    .map(({ data }) => data)
-    .filter((message) => !message.dummy)
+    .flatMap(({ data }) => toSoundMessage(data) ?? [])
     .sort(compareMessages);
   return { path, chat, messages };
 }

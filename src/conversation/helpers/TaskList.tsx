@@ -23,7 +23,13 @@ export function TaskList({ tasks = [], disabled }: MarkProps & { tasks?: ChatTas
   };
 
   return (
-    <Pressable accessible={false} focusable={false} onPress={explain} style={styles.list}>
+    <Pressable
+      accessible={false}
+      focusable={false}
+      tabIndex={-1}
+      onPress={explain}
+      style={styles.list}
+    >
       {tasks.length === 0 && <Text color={grey}>{t('components.TaskList.', 'noTasks')}</Text>}
       {tasks.map(({ taskText, achieved }) => (
         <View

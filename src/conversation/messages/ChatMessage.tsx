@@ -42,6 +42,7 @@ export function ChatMessage(props: ChatMessageProps) {
     <Pressable
       accessible={false}
       focusable={false}
+      tabIndex={-1}
       testID={`message-${isMine ? 'learner' : from === aiInChat.AI_TUTOR ? 'tutor' : 'partner'}`}
       onPress={() => closeWord(null)}
       style={[styles.row, hidePersonName && !isMine && styles.closeRow]}

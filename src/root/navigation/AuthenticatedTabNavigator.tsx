@@ -154,7 +154,8 @@ function LearntFlag() {
     <Image
       aria-hidden
       source={pngFlags[flagCode]}
-      style={{ position: 'absolute', right: -8, bottom: -4, width: 16, height: 16 }}
+      // Any lower, it would cover the label.
+      style={{ position: 'absolute', right: -8, bottom: 0, width: 16, height: 16 }}
     />
   );
 }

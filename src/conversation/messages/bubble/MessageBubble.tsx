@@ -40,6 +40,7 @@ export function MessageBubble(props: MessageBubbleProps) {
     <Pressable
       accessible={false}
       focusable={false}
+      tabIndex={-1}
       onPress={onPress}
       style={[styles.bubble, { backgroundColor, boxShadow: edge }, style]}
     >

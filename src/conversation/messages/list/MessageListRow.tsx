@@ -35,6 +35,7 @@ export function ListPicture({ imgPath }: { imgPath?: string }) {
     <Pressable
       accessible={false}
       focusable={false}
+      tabIndex={-1}
       onPress={() => closeWord(null)}
       style={{ alignItems: 'center', marginVertical: SPACER_SIZE.sm }}
     >
