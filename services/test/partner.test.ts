@@ -146,6 +146,15 @@ test('guided: the prepared turn that was used goes, the next one comes with the 
   assert.deepEqual(more, []);
 });
 
+test('an earlier message without content does not silence the partner', async (t) => {
+  t.mock.method(console, 'error', () => {});
+  const path = await ann.createChat();
+  const data = { from: 'ai_conversationpartner', to: ann.uid, totalMsgsAtGeneration: 0 };
+  services.records.write({ set: `${path}/messages/odd`, data });
+  const turn = await ann.say(path, 'Ich mag Kaffee.');
+  await until(() => repliesTo(ann, path, turn)[0]);
+});
+
 test('nothing is said twice in a long conversation', () => {
   for (const accent of Object.keys(partnerLines)) {
     const said: string[] = [];

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TEST_IDS } from '@/core/config/dataNames';
 import type { PreChatParams } from '@/core/navigation/routeParams';
 import { ConversationRoutes } from '@/core/navigation/routes';
 import { userAccountAtom } from '@/core/state/appAtoms';
@@ -59,7 +60,7 @@ function Visit({ route, navigation, params }: PreChatProps & { params: PreChatPa
     : theme[`background-0-${getAccentColorFromUserAccount(userAccount)}`];
 
   return (
-    <View testID="prechatScreen" style={[styles.screen, { backgroundColor }]}>
+    <View testID={TEST_IDS.PRECHAT_SCREEN} style={[styles.screen, { backgroundColor }]}>
       <ScrollView
         contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom }]}
       >
@@ -86,7 +87,7 @@ function Visit({ route, navigation, params }: PreChatProps & { params: PreChatPa
             </Button>
           )}
           <Button
-            testID="prechatStartButton"
+            testID={TEST_IDS.PRECHAT_START_BUTTON}
             size="large"
             loading={!isReady && !hasFailed}
             disabled={hasFailed}

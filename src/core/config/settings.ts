@@ -71,9 +71,12 @@ type LocalPorts = { services: number; backend: number };
 /** Put into the page by whoever serves a finished web build beside services on other ports. */
 const portsOfPage = (globalThis as { talvoraLocalPorts?: LocalPorts }).talvoraLocalPorts;
 
+const developmentURL =
+  process.env.EXPO_PUBLIC_LOCAL_HOST || globalThis.location?.hostname || 'localhost';
+
 /** Where the local services listen: on the machine that served the page, unless one is named. */
 export const localServices = {
-  host: process.env.EXPO_PUBLIC_LOCAL_HOST || globalThis.location?.hostname || 'localhost',
+  host: developmentURL,
   projectId: 'talvora-local',
   port: portsOfPage?.services ?? Number(process.env.EXPO_PUBLIC_LOCAL_SERVICES_PORT || 8082),
   backendPort: portsOfPage?.backend ?? Number(process.env.EXPO_PUBLIC_LOCAL_BACKEND_PORT || 5003),

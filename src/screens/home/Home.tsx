@@ -5,6 +5,7 @@ import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fetchNewChat } from '@/conversation/data/chatCreation';
 import { conversationType } from '@/core/config/constants';
+import { TEST_IDS } from '@/core/config/dataNames';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
@@ -88,7 +89,7 @@ export function Home() {
         <ConnectionProblem />
       ) : (
         <View
-          testID="homeScreen"
+          testID={TEST_IDS.HOME_SCREEN}
           // Under another screen the browser reports no height; the lists have to stay as they are.
           onLayout={({ nativeEvent: { layout } }) =>
             layout.height && setContentHeight(layout.height)
