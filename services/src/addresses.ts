@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { AuthCalls } from './auth/calls.ts';
 import { calls } from './firestore/calls.ts';
 import { ListenStream } from './firestore/listen.ts';
+import { Parent } from './firestore/schemas.ts';
 import { openWriteStream } from './firestore/write.ts';
 import { sendDownloadPage } from './pages/downloadPage.ts';
 import { changeLegalText, type LegalText, sendLegalPage } from './pages/legalPage.ts';
@@ -10,7 +11,8 @@ import { sendOutbox } from './pages/outboxPage.ts';
 import { sendTestSignIn } from './pages/testSignIn.ts';
 import { type Access, createAccess, type Rules } from './rules/access.ts';
 import type { Stores } from './stores/stores.ts';
-import { readBody, readJson, ServiceError, sendJson, toWireError } from './wire/http.ts';
+import { AnyObject, check, Name } from './wire/check.ts';
+import { readBody, readJson, ServiceError, sendJson, targetOf, toWireError } from './wire/http.ts';
 import type { Channel, Receiver, WebChannelServer } from './wire/webchannel.ts';
 
 interface Request {
@@ -66,8 +68,9 @@ export function libraryAddresses(
       async ({ req, res, parts: [parent = '', method = ''] }) => {
         const access = accessOf(req.headers.authorization);
         const call = Object.hasOwn(calls, method) ? calls[method] : undefined;
-        if (!call) throw new ServiceError('UNIMPLEMENTED', `Unknown call: ${method}`, 501);
-        sendJson(res, 200, call({ parent, body: await readJson(req), documents, access }));
+        if (!call) throw new ServiceError('UNIMPLEMENTED', `There is no call "${method}".`, 501);
+        const body = await readJson(req);
+        sendJson(res, 200, call({ parent: check(Parent, parent), body, documents, access }));
       },
     ],
     [
@@ -131,7 +134,7 @@ export function ownAddresses({ records, outbox, reports }: Stores): Address[] {
       'POST',
       /^\/reports$/,
       async ({ req, res }) => {
-        reports.add(await readJson(req));
+        reports.add(check(AnyObject, await readJson(req)));
         res.writeHead(204).end();
       },
     ],
@@ -153,13 +156,13 @@ export async function serve(
   req: IncomingMessage,
   res: ServerResponse,
 ): Promise<void> {
-  const [path = '', ...query] = (req.url ?? '/').split('?');
+  const { path, query } = targetOf(req);
   for (const [method, pattern, answer] of addresses) {
     const match = method.split('|').includes(req.method ?? '') ? pattern.exec(path) : null;
     if (!match) continue;
-    const parts = match.slice(1).map(decodeURIComponent);
-    await answer({ req, res, query: new URLSearchParams(query.join('?')), parts });
+    const parts = match.slice(1).map((part) => check(Name, decodeURIComponent(part)));
+    await answer({ req, res, query, parts });
     return;
   }
-  throw new ServiceError('NOT_FOUND', `No such address: ${path}`, 404);
+  throw new ServiceError('NOT_FOUND', `There is no address ${path}.`, 404);
 }

@@ -4,6 +4,9 @@ import { startServices } from './server.ts';
 
 const { PORT = '8082', BACKEND_PORT = '5003', HOST, DATA_FILE } = process.env;
 
+// Work that nobody waits for fails alone: all other learners are served on.
+process.on('unhandledRejection', (error) => console.error(error));
+
 try {
   const services = await startServices({
     dataFile: DATA_FILE ?? fileURLToPath(new URL('../../.data/services.sqlite', import.meta.url)),

@@ -182,3 +182,23 @@ test('seeds let the app of this version in; after a restart a changed one is sti
   await second.stop();
   rmSync(folder, { recursive: true });
 });
+
+test('a token from before a new password is worth nothing any more', async () => {
+  const { token, ...account } = signUp(services, { email: 'robbed@example.com' });
+  const call = async (name: string, body: object) => {
+    const address = `http://localhost:${services.port}/identitytoolkit.googleapis.com/v1/accounts:${name}`;
+    return (await fetch(address, { method: 'POST', body: JSON.stringify(body) })).json();
+  };
+  services.outbox.send(account, 'PASSWORD_RESET');
+  const [oobCode] = services.outbox.list().map(services.outbox.codeOf);
+  await call('resetPassword', { oobCode, newPassword: 'mine again' });
+  const { idToken } = await call('signInWithPassword', {
+    email: account.email,
+    password: 'mine again',
+  });
+
+  const { error } = await call('update', { idToken: token, password: 'stolen again' });
+  assert.equal(error?.message, 'TOKEN_EXPIRED');
+  assert.equal((await callBackend(services, 'DELETE /v3/user/account', { token })).status, 401);
+  assert.equal((await call('lookup', { idToken })).users[0].localId, account.uid);
+});

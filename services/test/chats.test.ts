@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { accentToLanguage, languageToLocale } from '@/i18n/languages.ts';
 import { sceneSuggestions } from '@/i18n/locales/en/sceneSuggestions.ts';
+import { loadLocale } from '@/i18n/text.ts';
 import { getFirstNSkillsFromLevel } from '@/learning/curriculum.ts';
 import { skillDefinition } from '@/learning/curriculumTables.ts';
 import { isSafe } from '../src/backend/chat/safety.ts';
@@ -115,12 +117,23 @@ test('a scene of the learner’s own: safe ones become chats, unsafe ones do not
   assert.equal(services.records.list('chatsNBT').length, count);
 });
 
-test('a scene is judged by whole words, and not by what they mean in another language', () => {
+test('a scene is judged by whole words, and not by what they mean in another language', async () => {
   const prepared = Object.values(sceneSuggestions).flatMap(Object.values).join(', ');
   for (const accent of Object.keys(topicTitles))
     assert.ok(isSafe(prepared, 'enUS', accent), accent);
 
+  for (const accent of Object.keys(topicTitles)) {
+    const { helpers } = await loadLocale(languageToLocale(accentToLanguage[accent] ?? 'english'));
+    const scenes = Object.values(helpers.sceneBuilder).flatMap(Object.values);
+    assert.ok(scenes.length > 300 && isSafe(scenes.join(', '), accent, 'enUS'), accent);
+  }
+
   const cases: [string, string, string, boolean][] = [
+    ['Cum comand o cafea', 'roRO', 'enUS', true],
+    ['Mjölken är slut', 'svSE', 'enUS', true],
+    ['Comer e beber cerveja', 'enUS', 'ptBR', true],
+    ['a slut', 'enUS', 'deDE', false],
+    ['fuck', 'svSE', 'deDE', false],
     ['I am hungry', 'enUS', 'trTR', true],
     ['我的奶奶', 'cmnCN', 'enUS', true],
     ['帝国の支配者', 'jaJP', 'enUS', true],

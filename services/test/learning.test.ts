@@ -3,7 +3,18 @@ import { after, before, mock, test } from 'node:test';
 import { buildInitialUserProgressSkillPerLanguage } from '@/accounts/record/skillSelection.ts';
 import type { SkillEntry } from '@/core/records/account.ts';
 import type { VocabularyWord } from '@/core/records/progress.ts';
+import { getSkillsFromLevel } from '@/learning/curriculum.ts';
+import { levelIds } from '@/learning/curriculumTables.ts';
+import { prepareNextChat } from '../src/backend/chat/nextChat.ts';
+import { assess } from '../src/backend/learning/assessment.ts';
 import { continueStreak, type StoredStreak } from '../src/backend/learning/streak.ts';
+import {
+  type Conversation,
+  createMessage,
+  readConversation,
+  type StoredChat,
+} from '../src/partner/conversation.ts';
+import { topicIds } from '../src/partner/texts/topicTitles.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { type Learner, meetLearner, until } from './support/learner.ts';
 import { loadClient } from './support/nodeClient.ts';
@@ -22,13 +33,22 @@ type Account = { streak: StoredStreak; skillMetadata: Record<string, SkillEntry>
 
 const accountOf = () => services.records.get<Account>(`userAccount/${ann.uid}`) as Account;
 
+const waitingChats = () =>
+  services.records
+    .find<StoredChat>('chatsNBT', 'userIds', ann.uid)
+    .filter(({ data }) => data.conversationType === 'personalized' && !data.completed);
+
 function startCourse(progress: Record<string, number> = {}): void {
   const entry = buildInitialUserProgressSkillPerLanguage('A1');
   for (const [id, currentProgress] of Object.entries(progress)) {
     entry.activeSkills[id] = { lastUsedInConversation: 1, currentProgress };
   }
-  const data = { userId: ann.uid, mainLanguage: 'deDE', skillMetadata: { deDE: entry } };
-  services.records.write({ set: `userAccount/${ann.uid}`, data });
+  const languages = { knownLanguage: 'enUS', mainLanguage: 'deDE' };
+  const data = { userId: ann.uid, ...languages, skillMetadata: { deDE: entry } };
+  const { records } = services;
+  const chats = records.find('chatsNBT', 'userIds', ann.uid).map(({ path }) => path);
+  const earlier = [...chats, ...records.below(`userProgress/${ann.uid}`)];
+  records.write(...earlier.map((remove) => ({ remove })), { set: `userAccount/${ann.uid}`, data });
 }
 
 test('a review: the tutor looks back, skills and streak move on', async () => {
@@ -89,6 +109,7 @@ test('a review: the tutor looks back, skills and streak move on', async () => {
   await ann.update(path, { messageState: 'doAssessment' });
   await ann.say(path, 'Noch etwas.', { state: 'loaded' });
   assert.equal(accountOf().skillMetadata.deDE?.chatsFinished, 1, 'nothing new was said');
+  assert.equal(waitingChats().length, 1, 'the next chat, and only one');
 });
 
 test('a placement: a level for each turn, and the app counts the chat itself', async () => {
@@ -108,6 +129,36 @@ test('a placement: a level for each turn, and the app counts the chat itself', a
   await until(() => ann.chatOf(path).skillProgress);
   assert.equal(accountOf().skillMetadata.deDE?.chatsFinished, 0);
   assert.equal(accountOf().streak.streakBuffer?.at(-1), 2);
+  const [next, ...more] = waitingChats();
+  assert.ok(next && more.length === 0);
+  assert.notEqual(next.data.topic, ann.chatOf(path).topic);
+});
+
+test('a learner stays for months: scenes take turns, and each level leads to the next', async () => {
+  startCourse();
+  await ann.createChat();
+  const played: StoredChat[] = [];
+  const entryOf = () => accountOf().skillMetadata.deDE as SkillEntry;
+  while (Object.keys(entryOf().activeSkills).length > 0) {
+    const [waiting, ...more] = waitingChats();
+    assert.ok(waiting && more.length === 0 && played.length < 400);
+    const { activeLevel, activeSkills } = entryOf();
+    assert.equal(waiting.data.conversationLevel, activeLevel);
+    assert.ok(waiting.data.skills?.every((id) => id in activeSkills));
+    const conversation = readConversation(services.records, waiting.path) as Conversation;
+    for (let turn = 0; turn < 5; turn += 1) {
+      conversation.messages.push(createMessage(conversation, ann.uid, { textLearn: 'Ja.' }));
+    }
+    assess(services.records, conversation);
+    prepareNextChat(services.records, conversation);
+    played.push(waiting.data);
+  }
+  assert.deepEqual([...new Set(played.map((chat) => chat.conversationLevel))], levelIds);
+  const practised = new Set(played.flatMap(({ skills }) => skills));
+  assert.equal(practised.size, levelIds.flatMap(getSkillsFromLevel).length);
+  const firstScenes = played.slice(0, topicIds.length).map(({ topic }) => topic);
+  assert.deepEqual(firstScenes.sort(), [...topicIds].sort());
+  assert.deepEqual([entryOf().activeLevel, waitingChats().length], ['B3', 1]);
 });
 
 test('the streak: two conversations make a day, a day without is bridged, two are not', () => {
@@ -119,7 +170,7 @@ test('the streak: two conversations make a day, a day without is bridged, two ar
       return next;
     }, streak);
   const [monday, tuesday, wednesday, friday] = ['05-06', '05-07', '05-08', '05-10'];
-  const at = (day: string, hour: number) => `2024-${day}T${hour}:00`;
+  const at = (day: string, hour: number) => `2024-${day}T${String(hour).padStart(2, '0')}:00`;
   const twice = (day: string, hour = 10) => [at(day, hour), at(day, hour + 1)];
   const rows: [string[], number, number, number[]][] = [
     [[at(monday, 10)], 0, 0, [0, 2]],
@@ -128,6 +179,14 @@ test('the streak: two conversations make a day, a day without is bridged, two ar
     [[...twice(monday), ...twice(tuesday)], 2, 2, [3, 3]],
     [[...twice(monday), ...twice(wednesday, 12)], 2, 2, [3, 1, 3]],
     [[...twice(monday), ...twice(tuesday), ...twice(friday, 12)], 1, 2, [3, 1, 0, 3]],
+    // Each time earlier in the day than the last: days of the calendar count, not hours.
+    [
+      [...twice(monday, 20), ...twice(tuesday, 20), ...twice('05-09', 9), ...twice('05-12', 8)],
+      1,
+      3,
+      [3, 3, 1, 3, 1, 0, 3],
+    ],
+    [[...twice(monday), at('09-01', 10)], 0, 1, [...Array(27).fill(0), 2]],
   ];
   for (const [times, current, longest, days] of rows) {
     const streak = practise(undefined, ...times);
@@ -148,31 +207,35 @@ test('words of a conversation enter the vocabulary, grow with practice and fade 
   const parse = (body: object) =>
     ann.ask('POST /py_vocabParsing_2', { learnLanguage: 'deDE', ...body });
   const transcript = [
-    { from: ann.uid, content: { textLearn: 'Ich habe einen Hund. Der Hund schläft.' } },
+    { from: ann.uid, content: { textLearn: 'Ich habe eine Idee. Der Hund schläft, Idee!' } },
     { from: 'ai_conversationpartner', content: { textLearn: 'Interessant! Warum?' } },
   ];
-  const body = { function: 'parseTranscript', transcript, favoritedWords: ['warum'] };
+  const body = { function: 'parseTranscript', transcript, favoritedWords: ['Warum?', 'Quark'] };
   assert.equal((await parse(body)).status, 200);
   assert.ok(services.records.get(`${folder}/metadata`));
   const first = words();
+  // The dog has no example, and sleeping no translation; a starred word comes in all the same.
   assert.deepEqual([...first.keys()].sort(), [
-    'Hund',
+    'Idee',
+    'Quark',
+    'Warum',
     'der',
-    'einen',
+    'eine',
     'habe',
     'ich',
     'interessant',
-    'schläft',
-    'warum',
   ]);
   const scoreOf = (text: string) => words().get(text)?.proficiency ?? 0;
-  assert.ok(scoreOf('Hund') > scoreOf('habe') && scoreOf('habe') > scoreOf('interessant'));
-  assert.deepEqual([first.get('warum')?.favorite, first.get('Hund')?.favorite], [true, undefined]);
-  assert.deepEqual([first.get('Hund')?.tag, first.get('habe')?.tag], ['NOUN', 'VERB']);
+  assert.ok(scoreOf('Idee') > scoreOf('habe') && scoreOf('habe') > scoreOf('interessant'));
+  assert.deepEqual([first.get('Warum')?.favorite, first.get('Idee')?.favorite], [true, undefined]);
+  assert.deepEqual([first.get('Idee')?.tag, first.get('habe')?.tag], ['NOUN', 'VERB']);
 
   const before = scoreOf('habe');
-  const practised = { word: 'habe', tag: 'VERB', exerciseCountIncrease: 1 };
-  await parse({ function: 'updateWordProficiency', words: [practised] });
+  const practised = { word: 'Habe', tag: 'VERB', exerciseCountIncrease: 1 };
+  await parse({
+    function: 'updateWordProficiency',
+    words: [practised, { ...practised, word: 'Zeit' }],
+  });
   assert.ok(scoreOf('habe') > before && scoreOf('habe') < 1);
   assert.equal(words().size, first.size);
 

@@ -59,7 +59,8 @@ test('documents: who may read, write and list which', async () => {
   const update = (path: string, data: object) =>
     tryAll(({ db }) => fb.updateDoc(fb.doc(db, path), data));
   const set = (path: string) => tryAll(({ db }) => fb.setDoc(fb.doc(db, path), { a: 1 }));
-  const add = (path: string) => tryAll(({ db }) => fb.addDoc(fb.collection(db, path), { a: 1 }));
+  const add = (path: string, data: object = { a: 1 }) =>
+    tryAll(({ db }) => fb.addDoc(fb.collection(db, path), data));
   const findLink = (chatId: string) =>
     tryAll(({ db }) => {
       const ofChat = fb.where('linkData.conversationId', '==', chatId);
@@ -84,7 +85,8 @@ test('documents: who may read, write and list which', async () => {
     ['create a chat', set('chatsNBT/new'), '---'],
     ['bring someone in', update('chatsNBT/c1', { userIds: [annId, benId] }), '---'],
     ['a chat of the other API', read('chatsDev/d1'), '-+-'],
-    ['give feedback', add('userFeedback'), '++-'],
+    ['give feedback as Ann', add('userFeedback', { userId: annId }), '+--'],
+    ['give feedback as nobody', add('userFeedback'), '---'],
     ['read feedback', read('userFeedback/f1'), '---'],
     ['overwrite feedback', set('userFeedback/f1'), '---'],
     ['list all short links', list('shortenedUrls'), '---'],

@@ -188,6 +188,11 @@ test('a restart in the middle of a reply or a review: the retry brings just what
   const turn = running.records.get<StoredMessage>(`${path}/messages/${id}`);
   assert.ok(turn?.content.explanation, 'the correction is made up for');
 
+  const place = `${path}/messages/${id}`;
+  running.records.write({ update: place, data: { 'content.explanation': undefined } });
+  await restart();
+  await until(() => running.records.get<StoredMessage>(place)?.content.explanation);
+
   await ben.update(path, { messageState: 'giveFeedback' });
   await until(() => messages().length === 4);
   await restart();

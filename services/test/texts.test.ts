@@ -3,7 +3,9 @@ import { after, before, test } from 'node:test';
 import { correct } from '../src/partner/correction.ts';
 import { createExercise } from '../src/partner/exercises.ts';
 import { partnerLines } from '../src/partner/lines.ts';
+import { topicTitles } from '../src/partner/texts/topicTitles.ts';
 import { type Services, startServices } from '../src/server.ts';
+import { explainWord } from '../src/translation/translator.ts';
 import { translateWord } from '../src/translation/wordList.ts';
 import { wordsOf } from '../src/translation/words.ts';
 import { callBackend, signUp } from './support/backend.ts';
@@ -100,6 +102,22 @@ test('most words of the partner are explained, most of these in every other lang
   }
 });
 
+test('every word of the partner can be tapped, in every pair of languages', () => {
+  assert.equal(explainWord("don't", 'enUS', 'deDE'), "I don't know. = Ich weiß es nicht.");
+  const accents = Object.keys(partnerLines);
+  for (const [from, { writing, ...groups }] of Object.entries(partnerLines)) {
+    const lines = Object.values(groups).flatMap((group) => group.map(({ text }) => text));
+    const texts = [...lines, ...Object.values(topicTitles[from] ?? {})];
+    const said = texts.join(' ').replaceAll('{{scene}}', '');
+    const tapped = writing.hasSpaces ? said.split(/\s+/) : wordsOf(said, from);
+    const words = [...new Set(tapped)].filter((word) => /\p{L}/u.test(word));
+    for (const to of accents.filter((accent) => accent !== from)) {
+      const unexplained = words.filter((word) => !explainWord(word, from, to));
+      assert.deepEqual(unexplained, [], `${from} to ${to}`);
+    }
+  }
+});
+
 test('tasks of the language model: hints, meanings, examples and gaps from prepared lines', async () => {
   const languages = { learnLanguage: 'deDE', knownLanguage: 'enUS' };
   const ask = async (llmTask: string, params: object) => {
@@ -134,5 +152,5 @@ test('tasks of the language model: hints, meanings, examples and gaps from prepa
     ],
   );
   assert.ok((incorrectOptions?.length ?? 0) >= 2 && !incorrectOptions?.includes('Zeit'));
-  assert.equal(await ask('feedbackForConversation', {}), 501);
+  assert.equal(await ask('feedbackForConversation', {}), 400);
 });

@@ -61,10 +61,10 @@ test('the chat of another, and what is no conversation, is not exported', async 
   assert.equal(await statusOf({ sceneId: 'gone' }), 403);
   assert.equal(await statusOf({ chatMessages: 'hello' }), 400);
   assert.equal(
-    await statusOf({ chatMessages: [{ content: { textLearn: 'a'.repeat(1e6) } }] }),
+    await statusOf({ chatMessages: Array(100).fill({ content: { textLearn: 'a'.repeat(1e4) } }) }),
     413,
   );
-  assert.equal(await statusOf({ chatMessages: [null, 3, { content: { textLearn: {} } }] }), 200);
+  assert.equal(await statusOf({ chatMessages: [null, 3, { content: { textLearn: {} } }] }), 400);
 });
 
 test('every letter that the partner and the tutor write has a font', () => {

@@ -23,6 +23,9 @@ export interface Identity {
   name: string | null;
 }
 
+/** One sign-in, known by the hash of its refresh token. */
+type Session = { hash: string; uid: string; provider: string; authTime: number };
+
 const TOKEN_SECONDS = 3600;
 
 /** Accounts, linked identities and refresh tokens, all in the one data file. */
@@ -121,11 +124,12 @@ export class Accounts {
   ): { idToken: string; refreshToken: string; expiresIn: string } {
     const refreshToken = randomToken();
     const authTime = Math.floor(Date.now() / 1000);
+    const session = { hash: sha256(refreshToken), uid: account.uid, provider, authTime };
     this.db
-      .prepare('INSERT INTO refreshTokens VALUES (?, ?, ?, ?)')
-      .run(sha256(refreshToken), account.uid, provider, authTime);
+      .prepare<[Session]>('INSERT INTO refreshTokens VALUES (@hash, @uid, @provider, @authTime)')
+      .run(session);
     return {
-      idToken: this.idToken(account, provider, authTime),
+      idToken: this.idToken(account, session),
       refreshToken,
       expiresIn: String(TOKEN_SECONDS),
     };
@@ -133,34 +137,45 @@ export class Accounts {
 
   /** A fresh ID token for a refresh token, or null when the token is unknown or was withdrawn. */
   refresh(refreshToken: string): { idToken: string; uid: string; expiresIn: string } | null {
-    const session = this.db
-      .prepare<[string], { uid: string; provider: string; authTime: number }>(
-        'SELECT * FROM refreshTokens WHERE hash = ?',
-      )
-      .get(sha256(refreshToken));
+    const session = this.session(sha256(refreshToken));
     const account = session && this.byId(session.uid);
     if (!account) return null;
-    const idToken = this.idToken(account, session.provider, session.authTime);
+    const idToken = this.idToken(account, session);
     return { idToken, uid: account.uid, expiresIn: String(TOKEN_SECONDS) };
   }
 
-  /** Withdraws all refresh tokens, as after a change of password. */
+  /** Withdraws all refresh tokens and their ID tokens, as after a change of password. */
   closeSessions(uid: string): void {
     this.db.prepare('DELETE FROM refreshTokens WHERE uid = ?').run(uid);
   }
 
-  /** The claims of a valid ID token whose account still exists, else null. */
+  /** The claims of a valid ID token whose account and sign-in still exist, else null. */
   verify(idToken: string): Claims | null {
     const claims = verifyToken(idToken, this.key);
-    return claims && this.byId(claims.sub) ? claims : null;
+    return claims && this.byId(claims.sub) && !this.isClosed(claims) ? claims : null;
   }
 
-  private idToken(account: Account, provider: string, authTime: number): string {
+  /** Whether the token would be valid, had its sign-in not been ended. */
+  isWithdrawn(idToken: string): boolean {
+    const claims = verifyToken(idToken, this.key);
+    return claims !== null && this.byId(claims.sub) !== undefined && this.isClosed(claims);
+  }
+
+  private isClosed = ({ sid }: Claims): boolean => sid !== undefined && !this.session(sid);
+
+  private session(hash: string): Session | undefined {
+    return this.db
+      .prepare<[string], Session>('SELECT * FROM refreshTokens WHERE hash = ?')
+      .get(hash);
+  }
+
+  private idToken(account: Account, { hash, provider, authTime }: Session): string {
     const now = Math.floor(Date.now() / 1000);
     return signToken(
       {
         sub: account.uid,
         jti: randomToken(),
+        sid: hash,
         iat: now,
         exp: now + TOKEN_SECONDS,
         auth_time: authTime,

@@ -1,23 +1,26 @@
+import * as v from 'valibot';
 import type { MailKind, Outbox } from '../stores/outbox.ts';
+import { AnyText, check, listOf, Name, objectOf } from '../wire/check.ts';
 import { ServiceError } from '../wire/http.ts';
 import type { Account, Accounts, Identity } from './accounts.ts';
 import { checkPassword, hashPassword, type OutsideIdentity, readTestIdToken } from './tokens.ts';
 
 /** The fields that the client sends; which ones depends on the call. */
-interface AuthRequest {
-  idToken?: string;
-  email?: string;
-  password?: string;
-  displayName?: string | null;
-  photoUrl?: string | null;
-  postBody?: string;
-  autoCreate?: boolean;
-  requestType?: string;
-  identifier?: string;
-  oobCode?: string;
-  newPassword?: string;
-  deleteProvider?: string[];
-}
+const AuthRequest = objectOf({
+  idToken: v.optional(AnyText),
+  email: v.optional(Name),
+  password: v.optional(AnyText),
+  displayName: v.nullish(Name),
+  photoUrl: v.nullish(Name),
+  postBody: v.optional(AnyText),
+  autoCreate: v.optional(v.boolean()),
+  requestType: v.optional(v.picklist(['VERIFY_EMAIL', 'EMAIL_SIGNIN', 'PASSWORD_RESET'])),
+  identifier: v.optional(Name),
+  oobCode: v.optional(Name),
+  newPassword: v.optional(AnyText),
+  deleteProvider: v.optional(listOf(Name, 10)),
+});
+type AuthRequest = v.InferOutput<typeof AuthRequest>;
 
 const MIN_PASSWORD = 6;
 const RECENT_SECONDS = 5 * 60;
@@ -49,8 +52,9 @@ export class AuthCalls {
     private readonly outbox: Outbox,
   ) {}
 
-  async call(method: string, body: AuthRequest): Promise<object> {
-    return (this.calls[method] ?? fail('OPERATION_NOT_ALLOWED'))(body);
+  async call(method: string, body: unknown): Promise<object> {
+    const call = Object.hasOwn(this.calls, method) ? this.calls[method] : undefined;
+    return (call ?? fail('OPERATION_NOT_ALLOWED'))(check(AuthRequest, body));
   }
 
   /** Exchanges a refresh token for a new ID token. */
@@ -91,7 +95,7 @@ export class AuthCalls {
   /** By an outside service: sign-in, linking (with an ID token), re-authentication (no autoCreate). */
   private signInWithIdp(body: AuthRequest): object {
     const post = new URLSearchParams(body.postBody);
-    const provider = post.get('providerId') ?? '';
+    const provider = check(Name, post.get('providerId') ?? '');
     const token = post.get('id_token') ?? '';
     const outside =
       readTestIdToken(token, post.get('nonce')) ??
@@ -185,12 +189,8 @@ export class AuthCalls {
 
   /** The sign-in link that the app falls back on only has to prove the address. */
   private sendCode(body: AuthRequest): object {
-    const kinds: Record<string, MailKind> = {
-      VERIFY_EMAIL: 'VERIFY_EMAIL',
-      EMAIL_SIGNIN: 'VERIFY_EMAIL',
-      PASSWORD_RESET: 'PASSWORD_RESET',
-    };
-    const kind = kinds[body.requestType ?? ''] ?? fail('OPERATION_NOT_ALLOWED');
+    if (!body.requestType) fail('OPERATION_NOT_ALLOWED');
+    const kind = body.requestType === 'PASSWORD_RESET' ? 'PASSWORD_RESET' : 'VERIFY_EMAIL';
     const isOwn = body.requestType === 'VERIFY_EMAIL';
     const account = isOwn ? this.userOf(body) : this.accounts.byEmail(body.email ?? '');
     if (!account?.email) return fail('EMAIL_NOT_FOUND');
@@ -216,7 +216,9 @@ export class AuthCalls {
   }
 
   private session(body: AuthRequest): { uid: string; provider: string; authTime: number } {
-    const claims = this.accounts.verify(body.idToken ?? '') ?? fail('INVALID_ID_TOKEN');
+    const { idToken = '' } = body;
+    if (this.accounts.isWithdrawn(idToken)) fail('TOKEN_EXPIRED'); // the client signs out then
+    const claims = this.accounts.verify(idToken) ?? fail('INVALID_ID_TOKEN');
     const provider = claims.firebase.sign_in_provider;
     return { uid: claims.sub, provider, authTime: claims.auth_time };
   }

@@ -1,12 +1,16 @@
 import { createHash, createHmac, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import * as v from 'valibot';
 import type { Database } from '../stores/sqlite.ts';
+import { Name } from '../wire/check.ts';
 
 /** What an ID token of the services states. Times are seconds since 1970. */
 export interface Claims {
   sub: string;
   /** Makes each token unique: the client ignores an answer whose ID token equals the one it has. */
   jti: string;
+  /** The sign-in that it stems from. Tokens of older runs have none, and end within the hour. */
+  sid?: string;
   iat: number;
   exp: number;
   auth_time: number;
@@ -25,6 +29,7 @@ export function storedKey(db: Database, name: string): Buffer {
 }
 
 const encode = (value: object): string => Buffer.from(JSON.stringify(value)).toString('base64url');
+const decode = (text: string): unknown => JSON.parse(Buffer.from(text, 'base64url').toString());
 export const seal = (text: string, key: Buffer): string =>
   createHmac('sha256', key).update(text).digest('base64url');
 
@@ -43,20 +48,24 @@ export function signToken(claims: Claims, key: Buffer): string {
 export function verifyToken(token: string, key: Buffer): Claims | null {
   const [header = '', body = '', signature = ''] = token.split('.');
   if (!isSameSecret(signature, seal(`${header}.${body}`, key))) return null;
-  const claims = JSON.parse(Buffer.from(body, 'base64url').toString()) as Claims;
+  const claims = decode(body) as Claims; // the services' own words, as the seal shows
   return claims.exp > Date.now() / 1000 ? claims : null;
 }
 
 /** What the services read from a credential of an outside sign-in service. */
-export interface OutsideIdentity {
-  sub: string;
-  email?: string;
-  email_verified?: boolean;
-  name?: string;
-  nonce?: string;
-}
+const OutsideIdentity = v.object({
+  sub: v.pipe(Name, v.nonEmpty()),
+  email: v.optional(Name),
+  email_verified: v.optional(v.boolean()),
+  name: v.optional(Name),
+  nonce: v.optional(Name),
+});
+export type OutsideIdentity = v.InferOutput<typeof OutsideIdentity>;
 
 const TEST_ISSUER = 'local-test';
+
+const TestHeader = v.object({ alg: v.literal('none') });
+const TestClaims = v.object({ ...OutsideIdentity.entries, iss: v.literal(TEST_ISSUER) });
 
 /** Makes an unsigned test token; it stands for the token that Google or Apple would give out. */
 export function makeTestIdToken(identity: OutsideIdentity): string {
@@ -67,13 +76,8 @@ export function makeTestIdToken(identity: OutsideIdentity): string {
 export function readTestIdToken(token: string, rawNonce: string | null): OutsideIdentity | null {
   try {
     const [header = '', body = '', signature] = token.split('.');
-    const { alg } = JSON.parse(Buffer.from(header, 'base64url').toString()) as { alg?: string };
-    const identity = JSON.parse(Buffer.from(body, 'base64url').toString()) as OutsideIdentity & {
-      iss?: string;
-    };
-    if (alg !== 'none' || signature !== '' || identity.iss !== TEST_ISSUER || !identity.sub) {
-      return null;
-    }
+    if (signature !== '' || !v.is(TestHeader, decode(header))) return null;
+    const identity = v.parse(TestClaims, decode(body));
     if (identity.nonce !== undefined && identity.nonce !== sha256(rawNonce ?? '')) return null;
     return identity;
   } catch {

@@ -1,8 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as delay } from 'node:timers/promises';
-import type { Data } from '../stores/records.ts';
 import type { Stores } from '../stores/stores.ts';
-import { addressOf, readJson, ServiceError, sendJson } from '../wire/http.ts';
+import { addressOf, readJson, ServiceError, sendJson, targetOf } from '../wire/http.ts';
 import { routes } from './routes.ts';
 
 /** Makes a route slow, or fail with an HTTP status, so that tests can see what the app does then. */
@@ -28,13 +27,13 @@ export async function answerBackend(
   req: IncomingMessage,
   res: ServerResponse,
 ): Promise<void> {
-  const [path = ''] = (req.url ?? '/').split('?');
+  const { path } = targetOf(req);
   const match = /^\/[^/]+\/[^/]+(?:\/apiv3(dev)?(\/v3\/.+)|(\/[^/]+))$/.exec(path);
   const name = `${req.method} ${match?.[2] ?? match?.[3]}`;
   const route = Object.hasOwn(routes, name) ? routes[name] : undefined;
   if (!route) throw new ServiceError('NOT_FOUND', `The backend has no ${req.method} ${path}.`, 404);
 
-  const body = await readJson<Data>(req);
+  const body = await readJson(req);
   const trouble = troubles.get(name);
   if (trouble?.delayMs) await delay(trouble.delayMs);
   if (trouble?.status) {
@@ -42,17 +41,14 @@ export async function answerBackend(
   }
 
   const chats = match?.[1] ? 'chatsDev' : 'chatsNBT';
-  const context = { ...stores, body, chats, address: addressOf(req, servicesPort) } as const;
-  if ('forEveryone' in route) {
-    sendJson(res, 200, await route.forEveryone(context));
-    return;
-  }
   // Asked last, when nothing is left to wait for: the account may have been deleted meanwhile.
-  const token = req.headers.authorization?.replace(/^Bearer /, '') ?? '';
-  const caller = stores.accounts.byId(stores.accounts.verify(token)?.sub ?? '');
-  if (!caller) {
+  const identify = () => {
+    const token = req.headers.authorization?.replace(/^Bearer /, '') ?? '';
+    const caller = stores.accounts.byId(stores.accounts.verify(token)?.sub ?? '');
+    if (caller) return caller;
     const message = 'Sign in first: the ID token is missing or old.';
     throw new ServiceError('UNAUTHENTICATED', message, 401);
-  }
-  sendJson(res, 200, await route({ ...context, caller }));
+  };
+  const address = addressOf(req, servicesPort);
+  sendJson(res, 200, await route({ body, identify }, { ...stores, chats, address }));
 }

@@ -1,47 +1,42 @@
-import { accentLanguages } from '@/i18n/languages.ts';
 import type { Account } from '../auth/accounts.ts';
-import type { Data } from '../stores/records.ts';
 import type { Stores } from '../stores/stores.ts';
-import { ServiceError } from '../wire/http.ts';
+import { check } from '../wire/check.ts';
+import { type Body, type BodyName, bodies } from './bodies.ts';
 
-/** What a route has to work with. */
-export interface RouteContext extends Stores {
-  /** Who asks; the ID token has been checked. */
-  caller: Account;
-  /** The request's JSON body, as the client sent it: check what you use (`readText`). */
-  body: Data;
+/** What a route has to work with beside its body. */
+export interface Surroundings extends Stores {
   /** "chatsNBT", or "chatsDev" for requests to the development API. */
   chats: 'chatsNBT' | 'chatsDev';
   /** The address of documents, files and pages as the caller reaches it, without a "/" at the end. */
   address: string;
 }
 
-/** Gives the JSON answer; a `ServiceError` becomes a refusal with its sentence. */
-export type Route =
-  | ((context: RouteContext) => object | Promise<object>)
-  /** For routes that also answer those who aren't signed in. */
-  | { forEveryone: (context: Omit<RouteContext, 'caller'>) => object | Promise<object> };
+export type OpenContext<Which extends BodyName> = Surroundings & { body: Body<Which> };
+
+/** `caller` is who asks; the ID token has been checked. */
+export type RouteContext<Which extends BodyName = 'nothing'> = OpenContext<Which> & {
+  caller: Account;
+};
+
+/** The JSON answer; a `ServiceError` becomes a refusal with its sentence. */
+type Answer = object | Promise<object>;
+
+export type Route = (
+  request: { body: unknown; identify(): Account },
+  surroundings: Surroundings,
+) => Answer;
 
 /** Routes by method and path: "POST /v3/user/account". */
 export type Routes = Record<string, Route>;
 
-/** A text of the body; the request fails without it. */
-export function readText(body: Data, field: string): string {
-  const value = body[field];
-  if (typeof value === 'string' && value !== '') return value;
-  throw new ServiceError('INVALID_ARGUMENT', `The body needs a text in "${field}".`);
-}
+/** A route for those who are signed in, with the name of its body's schema. */
+export const route =
+  <Which extends BodyName>(which: Which, answer: (context: RouteContext<Which>) => Answer): Route =>
+  ({ body, identify }, surroundings) =>
+    answer({ ...surroundings, caller: identify(), body: check(bodies[which], body) });
 
-/** A document's id from the body. An id with "/" would lead to another document. */
-export function readId(body: Data, field: string): string {
-  const id = readText(body, field);
-  if (!id.includes('/')) return id;
-  throw new ServiceError('INVALID_ARGUMENT', `"${field}" is no id: it holds a "/".`);
-}
-
-/** A language as spoken in one country, such as "enUS"; only those that can be learnt. */
-export function readAccent(body: Data, field: string): string {
-  const accent = readText(body, field);
-  if (Object.hasOwn(accentLanguages, accent)) return accent;
-  throw new ServiceError('INVALID_ARGUMENT', `"${field}" is no language code such as "enUS".`);
-}
+/** A route that also answers those who aren't signed in. */
+export const openRoute =
+  <Which extends BodyName>(which: Which, answer: (context: OpenContext<Which>) => Answer): Route =>
+  ({ body }, surroundings) =>
+    answer({ ...surroundings, body: check(bodies[which], body) });

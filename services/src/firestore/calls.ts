@@ -1,32 +1,23 @@
 import type { Access } from '../rules/access.ts';
-import { ServiceError } from '../wire/http.ts';
-import type { Doc, Documents, Write } from './documents.ts';
+import { check } from '../wire/check.ts';
+import type { Doc, Documents } from './documents.ts';
 import { toWire } from './listen.ts';
-import { Query, type StructuredQuery } from './query.ts';
-import { formatTime, getField, parseFieldPath, toNumber, type Value } from './values.ts';
+import { Query } from './query.ts';
+import {
+  type Aggregation,
+  AggregationRequest,
+  BatchGetRequest,
+  QueryRequest,
+  type StructuredQuery,
+  type Value,
+} from './schemas.ts';
+import { formatTime, getField, parseFieldPath, toNumber } from './values.ts';
 import { commitForApp } from './write.ts';
-
-interface CallBody {
-  documents?: string[];
-  writes?: Write[];
-  structuredQuery?: StructuredQuery;
-  structuredAggregationQuery?: {
-    structuredQuery?: StructuredQuery;
-    aggregations?: Aggregation[];
-  };
-}
-
-interface Aggregation {
-  alias: string;
-  count?: object;
-  sum?: { field: { fieldPath: string } };
-  avg?: { field: { fieldPath: string } };
-}
 
 interface Call {
   /** The document, or the database's root, that the call's address names. */
   parent: string;
-  body: CallBody;
+  body: unknown;
   documents: Documents;
   access: Access;
 }
@@ -35,24 +26,25 @@ interface Call {
 export const calls: Record<string, (call: Call) => unknown> = {
   batchGet({ body, documents, access }) {
     const readTime = formatTime(documents.now());
-    return (body.documents ?? []).map((name) => {
+    return check(BatchGetRequest, body).documents.map((name) => {
       const doc = documents.get(name);
       access.get(name, doc);
       return doc ? { found: toWire(doc), readTime } : { missing: name, readTime };
     });
   },
 
-  commit: ({ body, documents, access }) => commitForApp(body.writes ?? [], documents, access),
+  commit: ({ body, documents, access }) => commitForApp(body, documents, access),
 
   runQuery(call) {
     const readTime = formatTime(call.documents.now());
-    const docs = find(call, call.body.structuredQuery);
+    const docs = find(call, check(QueryRequest, call.body).structuredQuery);
     if (docs.length === 0) return [{ readTime }];
     return docs.map((doc) => ({ document: toWire(doc), readTime }));
   },
 
   runAggregationQuery(call) {
-    const { structuredQuery, aggregations = [] } = call.body.structuredAggregationQuery ?? {};
+    const request = check(AggregationRequest, call.body);
+    const { structuredQuery, aggregations } = request.structuredAggregationQuery;
     const docs = find(call, structuredQuery);
     const aggregateFields = Object.fromEntries(
       aggregations.map((aggregation) => [aggregation.alias, aggregate(aggregation, docs)]),
@@ -61,16 +53,15 @@ export const calls: Record<string, (call: Call) => unknown> = {
   },
 };
 
-function find({ parent, documents, access }: Call, structured: StructuredQuery = {}): Doc[] {
+function find({ parent, documents, access }: Call, structured: StructuredQuery): Doc[] {
   const query = new Query(parent, structured);
   access.list(query.collection, structured.where);
   return query.read(documents);
 }
 
-function aggregate({ count, sum, avg }: Aggregation, docs: readonly Doc[]): Value {
-  if (count) return { integerValue: String(docs.length) };
+function aggregate({ sum, avg }: Aggregation, docs: readonly Doc[]): Value {
   const field = sum ?? avg;
-  if (!field) throw new ServiceError('INVALID_ARGUMENT', 'Unknown aggregation');
+  if (!field) return { integerValue: String(docs.length) };
   const path = parseFieldPath(field.field.fieldPath);
   const values = docs.flatMap((doc) => {
     const value = getField(doc.fields, path);

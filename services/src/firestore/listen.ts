@@ -1,22 +1,11 @@
 import type { Access } from '../rules/access.ts';
+import { check } from '../wire/check.ts';
 import { toWireError } from '../wire/http.ts';
 import type { Channel, Receiver } from '../wire/webchannel.ts';
-import type { Change, Commit, Doc, Documents } from './documents.ts';
-import { Query, type Selection, type StructuredQuery, singleDocument } from './query.ts';
+import type { Change, Doc, Documents, Watcher } from './documents.ts';
+import { Query, type Selection, singleDocument } from './query.ts';
+import { ListenRequest, TargetRequest } from './schemas.ts';
 import { formatTime } from './values.ts';
-
-interface TargetRequest {
-  targetId: number;
-  query?: { parent: string; structuredQuery: StructuredQuery };
-  documents?: { documents: string[] };
-  resumeToken?: string;
-  readTime?: string;
-}
-
-interface ListenRequest {
-  addTarget?: TargetRequest;
-  removeTarget?: number;
-}
 
 /** One query or document that the client watches, and the documents it was told of. */
 interface Target {
@@ -36,31 +25,36 @@ export const toWire = (doc: Doc): object => ({
 
 /** The Listen stream of one client: any number of targets, kept up to date until it closes. */
 export class ListenStream implements Receiver {
-  private readonly targets = new Map<number, Target>();
-  private readonly stopListening: () => void;
+  private readonly targets = new Map<number, Target & { stopWatching(): void }>();
 
   constructor(
     private readonly channel: Channel,
     private readonly documents: Documents,
     private readonly access: Access,
-  ) {
-    this.stopListening = documents.onCommit((commit) => this.onCommit(commit));
-  }
+  ) {}
 
   onMessage(message: object): void {
-    const { addTarget, removeTarget } = message as ListenRequest;
-    if (addTarget) {
-      const id = addTarget.targetId;
-      this.attempt(id, () => this.add(id, addTarget));
-    }
-    if (removeTarget !== undefined) {
-      this.targets.delete(removeTarget);
-      this.sendTarget('REMOVE', removeTarget);
+    try {
+      const { addTarget, removeTarget } = check(ListenRequest, message);
+      if (addTarget) {
+        const id = addTarget.targetId;
+        this.attempt(id, () => this.add(id, check(TargetRequest, addTarget)));
+      } else if (removeTarget !== undefined) {
+        this.remove(removeTarget);
+        this.sendTarget('REMOVE', removeTarget);
+      }
+    } catch (error) {
+      this.channel.send({ error: toWireError(error) });
     }
   }
 
   onClose(): void {
-    this.stopListening();
+    for (const id of this.targets.keys()) this.remove(id);
+  }
+
+  private remove(id: number): void {
+    this.targets.get(id)?.stopWatching();
+    this.targets.delete(id);
   }
 
   /** When something fails, the target alone ends; the stream and its other targets go on. */
@@ -69,7 +63,7 @@ export class ListenStream implements Receiver {
       work();
     } catch (error) {
       const { status, message } = toWireError(error);
-      this.targets.delete(id);
+      this.remove(id);
       this.sendTarget('REMOVE', id, { cause: { code: RPC_CODES[status] ?? 13, message } });
     }
   }
@@ -79,7 +73,9 @@ export class ListenStream implements Receiver {
     const found = target.selection.read(this.documents);
     target.check(found[0] ?? null);
     for (const doc of found) target.shown.add(doc.name);
-    this.targets.set(id, target);
+    this.remove(id);
+    const stopWatching = this.documents.watch(target.selection.place, this.onCommit);
+    this.targets.set(id, { ...target, stopWatching });
     this.sendTarget('ADD', id);
     // A client that comes back holds old results. They are replaced as a whole, not patched.
     if (request.resumeToken || request.readTime) this.sendTarget('RESET', id);
@@ -89,17 +85,14 @@ export class ListenStream implements Receiver {
     this.channel.send({ targetChange: snapshot(time) });
   }
 
-  private onCommit({ changes, time }: Commit): void {
-    let touched = false;
+  private readonly onCommit: Watcher = (time, changes) => {
     for (const [id, target] of this.targets) {
-      const relevant = changes.filter((change) => target.selection.concerns(change.name));
-      if (relevant.length === 0) continue;
-      touched = true;
-      this.attempt(id, () => this.update(id, target, relevant, time));
+      const relevant = changes.get(target.selection.place);
+      if (relevant) this.attempt(id, () => this.update(id, target, relevant, time));
     }
     // Only this message makes the client show what it received before.
-    if (touched) this.channel.send({ targetChange: snapshot(time) });
-  }
+    this.channel.send({ targetChange: snapshot(time) });
+  };
 
   private update(id: number, target: Target, changes: readonly Change[], time: number): void {
     const { selection, shown } = target;
@@ -135,8 +128,8 @@ export class ListenStream implements Receiver {
 function createTarget(request: TargetRequest, access: Access): Target {
   if (!request.query) {
     const name = request.documents?.documents[0] ?? '';
-    const check = (doc: Doc | null): void => access.get(name, doc);
-    return { selection: singleDocument(name), shown: new Set(), check };
+    const selection = singleDocument(name);
+    return { selection, shown: new Set(), check: (doc) => access.get(name, doc) };
   }
   const { parent, structuredQuery } = request.query;
   const selection = new Query(parent, structuredQuery);

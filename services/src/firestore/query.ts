@@ -1,38 +1,15 @@
 import { ServiceError } from '../wire/http.ts';
 import type { Doc, Documents } from './documents.ts';
-import type { Value } from './values.ts';
+import type { Cursor, Filter, StructuredQuery, Value } from './schemas.ts';
+import { indexedFields, shelfOf } from './shelves.ts';
 import { compareValues, getField, parseFieldPath, toNumber, typeRank } from './values.ts';
-
-interface FieldReference {
-  fieldPath: string;
-}
-interface Cursor {
-  values?: Value[];
-  before?: boolean;
-}
-
-export interface Filter {
-  fieldFilter?: { field: FieldReference; op: string; value: Value };
-  unaryFilter?: { field: FieldReference; op: string };
-  compositeFilter?: { op: 'AND' | 'OR'; filters?: Filter[] };
-}
-
-export interface StructuredQuery {
-  from?: { collectionId: string; allDescendants?: boolean }[];
-  where?: Filter;
-  orderBy?: { field: FieldReference; direction?: 'ASCENDING' | 'DESCENDING' }[];
-  startAt?: Cursor;
-  endAt?: Cursor;
-  offset?: number;
-  limit?: number | { value: number };
-}
 
 /** A set of documents that a listener can watch. */
 export interface Selection {
   /** Whether more documents than those that changed may enter or leave with a change. */
   readonly limited: boolean;
-  /** Whether a document of this name could belong to the set. */
-  concerns(name: string): boolean;
+  /** A document's name, a collection or a shelf: nothing outside it belongs to the set. */
+  readonly place: string;
   matches(doc: Doc): boolean;
   read(documents: Documents): Doc[];
 }
@@ -40,7 +17,7 @@ export interface Selection {
 /** The set of a single document. */
 export const singleDocument = (name: string): Selection => ({
   limited: false,
-  concerns: (other) => other === name,
+  place: name,
   matches: () => true,
   read: (documents) => [documents.get(name)].filter((doc) => doc !== null),
 });
@@ -51,6 +28,7 @@ type Test = (doc: Doc) => boolean;
 export class Query implements Selection {
   readonly collection: string;
   readonly limited: boolean;
+  readonly place: string;
   private readonly test: Test;
   private readonly keys: { path: string[]; sign: number }[];
   private readonly limit: number;
@@ -59,11 +37,12 @@ export class Query implements Selection {
     parent: string,
     private readonly query: StructuredQuery,
   ) {
-    const from = query.from?.[0];
-    if (!from || from.allDescendants) {
-      throw new ServiceError('UNIMPLEMENTED', 'Only queries of one collection', 501);
+    const [from] = query.from;
+    if (from.allDescendants) {
+      throw new ServiceError('UNIMPLEMENTED', 'Only one collection can be searched.', 501);
     }
     this.collection = `${parent}/${from.collectionId}`;
+    this.place = findShelf(this.collection, query.where) ?? this.collection;
     this.test = query.where ? compileFilter(query.where) : () => true;
     this.keys = (query.orderBy ?? []).map(({ field, direction }) => ({
       path: parseFieldPath(field.fieldPath),
@@ -75,10 +54,6 @@ export class Query implements Selection {
     const limit = typeof query.limit === 'object' ? query.limit.value : query.limit;
     this.limit = limit ?? Infinity;
     this.limited = limit !== undefined || !!query.offset;
-  }
-
-  concerns(name: string): boolean {
-    return name.slice(0, name.lastIndexOf('/')) === this.collection;
   }
 
   /** Whether the document belongs to the result, the limit aside. */
@@ -94,8 +69,8 @@ export class Query implements Selection {
 
   read(documents: Documents): Doc[] {
     const offset = this.query.offset ?? 0;
-    return documents
-      .list(this.collection)
+    const { place, collection } = this;
+    return (place === collection ? documents.list(collection) : documents.onShelf(place))
       .filter((doc) => this.matches(doc))
       .map((doc) => ({ doc, position: this.positionOf(doc) }))
       .sort((a, b) => this.compare(a.position, b.position))
@@ -129,6 +104,20 @@ function fieldOf(doc: Doc, path: readonly string[]): Value | undefined {
   return path[0] === '__name__' ? { referenceValue: doc.name } : getField(doc.fields, path);
 }
 
+/** A shelf on which everything stands that the filter lets through. */
+function findShelf(collection: string, filter: Filter | undefined): string | undefined {
+  if (filter?.compositeFilter) {
+    const { op, filters } = filter.compositeFilter;
+    const shelves = filters.map((part) => findShelf(collection, part));
+    if (op === 'AND') return shelves.find((shelf) => shelf !== undefined);
+    return new Set(shelves).size === 1 ? shelves[0] : undefined;
+  }
+  const { field, op, value } = filter?.fieldFilter ?? {};
+  const indexed = indexedFields.find((name) => name === field?.fieldPath);
+  const text = op === 'EQUAL' || op === 'ARRAY_CONTAINS' ? value?.stringValue : undefined;
+  return indexed && text !== undefined ? shelfOf(collection, indexed, text) : undefined;
+}
+
 /** Whether the filter lets only documents pass whose list `field` holds the text. */
 export const asksForMember = (filter: Filter | undefined, field: string, text: string): boolean =>
   demands(filter, { field, op: 'ARRAY_CONTAINS', isAllowed: (asked) => asked === text });
@@ -138,7 +127,7 @@ type Demand = { field: string; op: string; isAllowed: (text: string) => boolean 
 /** Whether the filter lets nothing through without comparing the field with an allowed text. */
 export function demands(filter: Filter | undefined, demand: Demand): boolean {
   if (filter?.compositeFilter) {
-    const { op, filters = [] } = filter.compositeFilter;
+    const { op, filters } = filter.compositeFilter;
     const asks = (part: Filter): boolean => demands(part, demand);
     return op === 'OR' ? filters.length > 0 && filters.every(asks) : filters.some(asks);
   }
@@ -147,18 +136,19 @@ export function demands(filter: Filter | undefined, demand: Demand): boolean {
   return value?.stringValue !== undefined && demand.isAllowed(value.stringValue);
 }
 
+type Comparison = NonNullable<Filter['fieldFilter' | 'unaryFilter']>;
+
 function compileFilter(filter: Filter): Test {
   if (filter.compositeFilter) {
-    const tests = (filter.compositeFilter.filters ?? []).map(compileFilter);
+    const tests = filter.compositeFilter.filters.map(compileFilter);
     return filter.compositeFilter.op === 'OR'
       ? (doc) => tests.some((test) => test(doc))
       : (doc) => tests.every((test) => test(doc));
   }
-  const { field, op } = filter.fieldFilter ?? filter.unaryFilter ?? { field: undefined, op: '' };
-  const path = parseFieldPath(field?.fieldPath ?? '');
+  const { field, op } = (filter.fieldFilter ?? filter.unaryFilter) as Comparison; // the schema demands one
+  const path = parseFieldPath(field.fieldPath);
   const operand = filter.fieldFilter?.value ?? { nullValue: null };
   const test = operators[op];
-  if (!test) throw new ServiceError('INVALID_ARGUMENT', `Unknown operator: ${op}`);
   return (doc) => {
     const value = fieldOf(doc, path);
     return value !== undefined && test(value, operand); // a missing field matches nothing
@@ -179,7 +169,7 @@ const compared =
   (value: Value, operand: Value): boolean =>
     typeRank(value) === typeRank(operand) && test(compareValues(value, operand));
 
-const operators: Record<string, (value: Value, operand: Value) => boolean> = {
+const operators: Record<Comparison['op'], (value: Value, operand: Value) => boolean> = {
   EQUAL: equal,
   NOT_EQUAL: (value, operand) => !isNull(value) && !equal(value, operand),
   LESS_THAN: compared((order) => order < 0),

@@ -1,15 +1,5 @@
-import { compareValues, formatTime, toNumber, typeRank, type Value } from './values.ts';
-
-/** A change that depends on what is stored, such as "add 1". */
-export interface Transform {
-  fieldPath: string;
-  setToServerValue?: 'REQUEST_TIME';
-  increment?: Value;
-  minimum?: Value;
-  maximum?: Value;
-  appendMissingElements?: { values?: Value[] };
-  removeAllFromArray?: { values?: Value[] };
-}
+import type { Transform, Value } from './schemas.ts';
+import { compareValues, formatTime, toNumber, typeRank } from './values.ts';
 
 export function applyTransform(transform: Transform, old: Value | undefined, time: number): Value {
   if (transform.appendMissingElements) {
@@ -45,7 +35,9 @@ function add(a: Value, b: Value): Value {
     return { integerValue: String(clamp(sum, -(2n ** 63n), 2n ** 63n - 1n)) };
   }
   const sum = toNumber(a) + toNumber(b);
-  return { doubleValue: Number.isFinite(sum) ? sum : String(sum) };
+  return {
+    doubleValue: Number.isFinite(sum) ? sum : (String(sum) as 'NaN' | 'Infinity' | '-Infinity'),
+  };
 }
 
 const clamp = (value: bigint, least: bigint, most: bigint): bigint =>

@@ -1,20 +1,5 @@
 import { ServiceError } from '../wire/http.ts';
-
-/** A stored value in the JSON form of the wire protocol: one key that names the type. */
-export interface Value {
-  nullValue?: null | 'NULL_VALUE';
-  booleanValue?: boolean;
-  integerValue?: string | number;
-  doubleValue?: number | string; // "NaN" and "Infinity" travel as text
-  timestampValue?: string;
-  stringValue?: string;
-  bytesValue?: string;
-  referenceValue?: string;
-  geoPointValue?: { latitude?: number; longitude?: number };
-  arrayValue?: { values?: Value[] };
-  mapValue?: { fields?: Fields };
-}
-export type Fields = Record<string, Value>;
+import type { Fields, Value } from './schemas.ts';
 
 const TYPE_RANKS: Record<string, number> = {
   nullValue: 0,
@@ -127,9 +112,16 @@ export function parseFieldPath(path: string): string[] {
     match[1] === undefined ? match[0] : match[1].replace(/\\(.)/g, '$1'),
   );
   if (parts.length === 0 || parts.some((part) => /^__.*__$/.test(part) && part !== '__name__')) {
-    throw new ServiceError('INVALID_ARGUMENT', `Bad field path: ${path}`);
+    throw new ServiceError('INVALID_ARGUMENT', `"${path}" is no field's path.`);
   }
   return parts;
+}
+
+/** How many maps and lists lie within each other. */
+export function depthOf({ mapValue, arrayValue }: Value): number {
+  if (!mapValue && !arrayValue) return 0;
+  const members = arrayValue?.values ?? Object.values(mapValue?.fields ?? {});
+  return 1 + members.reduce((deepest, member) => Math.max(deepest, depthOf(member)), 0);
 }
 
 export function getField(fields: Fields, path: readonly string[]): Value | undefined {

@@ -1,11 +1,14 @@
 import type { Access } from '../rules/access.ts';
+import { check } from '../wire/check.ts';
 import { toWireError } from '../wire/http.ts';
 import type { Channel, Receiver } from '../wire/webchannel.ts';
-import type { Documents, Write } from './documents.ts';
+import type { Documents } from './documents.ts';
+import { CommitRequest } from './schemas.ts';
 import { formatTime } from './values.ts';
 
 /** Applies what a client asks for, as far as its rights allow; nothing otherwise. */
-export function commitForApp(writes: Write[], documents: Documents, access: Access): object {
+export function commitForApp(request: unknown, documents: Documents, access: Access): object {
+  const { writes } = check(CommitRequest, request);
   for (const { verify } of writes) if (verify) access.get(verify, documents.get(verify));
   const { time, results } = documents.commit(writes, { by: 'app', check: access.change });
   return { writeResults: results, commitTime: formatTime(time) };
@@ -26,8 +29,7 @@ export function openWriteStream(channel: Channel, documents: Documents, access: 
         return;
       }
       try {
-        const { writes = [] } = message as { writes?: Write[] };
-        channel.send({ streamToken, ...commitForApp(writes, documents, access) });
+        channel.send({ streamToken, ...commitForApp(message, documents, access) });
       } catch (error) {
         failed = true;
         channel.send({ error: toWireError(error) });

@@ -1,9 +1,16 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import * as v from 'valibot';
 import { makeTestIdToken, sha256 } from '../auth/tokens.ts';
+import { check, Name } from '../wire/check.ts';
 import { isOwnPage, ServiceError } from '../wire/http.ts';
 import { escapeHtml, sendPage } from './page.ts';
 
-const providers: Record<string, string> = { 'google.com': 'Google', 'apple.com': 'Apple' };
+const providers = { 'google.com': 'Google', 'apple.com': 'Apple' };
+
+const Question = v.object({
+  provider: v.picklist(['google.com', 'apple.com']),
+  redirect_uri: v.pipe(Name, v.regex(/^[!-~]+$/, 'This is no address')),
+});
 
 const people = [
   { name: 'Ada Example', email: 'ada@example.com' },
@@ -23,10 +30,8 @@ export function sendTestSignIn(
   res: ServerResponse,
   query: URLSearchParams,
 ): void {
-  const provider = query.get('provider') ?? '';
+  const { provider, redirect_uri: target } = check(Question, Object.fromEntries(query));
   const name = providers[provider];
-  const target = query.get('redirect_uri') ?? '';
-  if (!name) throw new ServiceError('INVALID_ARGUMENT', 'provider: google.com or apple.com');
   if (!isOwnPage(target, req) && !isAppScheme(target)) {
     throw new ServiceError('INVALID_ARGUMENT', 'redirect_uri is no page of this machine.');
   }

@@ -6,12 +6,11 @@ import { findFulfilledTask } from './tasks.ts';
 import { explain, tutorTextsOf } from './tutor.ts';
 
 const CORRECTION_MS = 400;
-const EXPLANATION_MS = 700;
 
 /** The message may arrive later than the hand-over; after so many looks it counts as deleted. */
 const MOST_LOOKS = 15;
 
-/** Gives the function that corrects all turns of a conversation that nobody has corrected yet. */
+/** Gives the function that corrects and explains all turns of a conversation that lack either. */
 export function startCorrections(records: Records, jobs: Jobs): (chat: Conversation) => void {
   const inWork = new Set<string>();
 
@@ -23,26 +22,30 @@ export function startCorrections(records: Records, jobs: Jobs): (chat: Conversat
     }
     const conversation = readConversation(records, path);
     const turn = conversation?.messages.find((other) => other.id === id);
-    const text = turn?.content.textLearn;
-    if (!conversation || !text) return;
+    // Who has accepted the correction meanwhile is still told what was wrong before.
+    const text = turn?.content.originalMessage ?? turn?.content.textLearn;
+    if (!conversation || !turn || !text) return;
     const { correction, slips } = correct(text, conversation.chat.learnLanguage);
+    const explained = { 'content.explanation': explain(slips, tutorTextsOf(conversation)) };
+    if (turn.content.correctionStatus) {
+      records.write({ update: message, data: explained });
+      return;
+    }
     const { ofChat, taskFulfilled } = rate(conversation, text, turn.isPredefinedMessage);
     const ofMessage = {
+      ...explained,
       'content.correctionStatus': slips.length > 0 ? 'flagged' : 'correct',
       'content.correction': correction,
       ...(taskFulfilled !== undefined && { 'content.taskFulfilled': taskFulfilled }),
     };
+    // In one write: once the reply is there, the app offers no retry that could bring the rest.
     records.write({ update: message, data: ofMessage }, ...ofChat);
-
-    await pause(EXPLANATION_MS);
-    if (!records.get(message)) return;
-    const explanation = explain(slips, tutorTextsOf(conversation));
-    records.write({ update: message, data: { 'content.explanation': explanation } });
   }
 
   return (conversation) => {
     for (const { id, content } of learnerTurns(conversation)) {
-      if (!content.textLearn || content.correctionStatus || inWork.has(id)) continue;
+      const isDone = content.correctionStatus && content.explanation !== undefined;
+      if (!content.textLearn || isDone || inWork.has(id)) continue;
       inWork.add(id);
       jobs.start((pause) =>
         correctTurn(conversation.path, id, pause).finally(() => inWork.delete(id)),

@@ -1,5 +1,6 @@
 import type { MessageState } from '@/core/records/chat.ts';
 import type { Trouble } from '../backend/answer.ts';
+import { prepareNextChat } from '../backend/chat/nextChat.ts';
 import { assess } from '../backend/learning/assessment.ts';
 import type { RecordChange, Records, RecordWrite } from '../stores/records.ts';
 import {
@@ -99,6 +100,11 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
     });
   }
 
+  function finish(conversation: Conversation): void {
+    assess(records, conversation);
+    prepareNextChat(records, conversation);
+  }
+
   function takeOver({ path, fieldPaths }: RecordChange): void {
     const stored = readConversation(records, path);
     if (!stored) return;
@@ -119,10 +125,10 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
     const actions: Partial<Record<MessageState, () => void>> = {
       loading: () => answer(conversation, turn !== undefined),
       giveFeedback: () => {
-        assess(records, conversation);
+        finish(conversation);
         review(conversation);
       },
-      doAssessment: () => assess(records, conversation),
+      doAssessment: () => finish(conversation),
     };
     if (state) actions[state]?.();
   }

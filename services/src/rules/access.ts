@@ -1,5 +1,5 @@
 import type { Change, Doc } from '../firestore/documents.ts';
-import type { Filter } from '../firestore/query.ts';
+import type { Filter } from '../firestore/schemas.ts';
 import { ServiceError } from '../wire/http.ts';
 
 /** Who may do what; `uid` is null for whoever isn't signed in, null documents are missing ones. */

@@ -1,6 +1,9 @@
 import type { Change, Doc, Documents } from '../firestore/documents.ts';
 import { asksForMember, demands } from '../firestore/query.ts';
+import type { Value } from '../firestore/schemas.ts';
 import { compareValues } from '../firestore/values.ts';
+import { LONGEST_TEXT } from '../wire/check.ts';
+import { ServiceError } from '../wire/http.ts';
 import type { Rules } from './access.ts';
 
 const ROOT_DEPTH = 5; // projects/P/databases/D/documents
@@ -54,10 +57,13 @@ export function learnerRules(documents: Documents): Rules {
 
     change(uid, change) {
       if (uid === null) return false;
-      if (isChat(change.name)) return mayChangeChat(uid, change);
-      const isFeedback = collectionOf(change.name) === 'userFeedback';
-      if (isFeedback) return change.before === null && change.after !== null;
-      return isOwn(uid, change.name);
+      const { name, before, after } = change;
+      if (collectionOf(name) === 'userFeedback') {
+        return before === null && after?.fields.userId?.stringValue === uid;
+      }
+      const isAllowed = isChat(name) ? mayChangeChat(uid, change) : isOwn(uid, name);
+      if (isAllowed && after) demandShortTexts({ mapValue: { fields: after.fields } });
+      return isAllowed;
     },
 
     file(uid, path) {
@@ -82,4 +88,14 @@ function mayChangeChat(uid: string, { before, after }: Change): boolean {
   if (!isMember(uid, before)) return false;
   const [old, now] = [before.fields.userIds, after?.fields.userIds];
   return after === null || (!!old && !!now && compareValues(old, now) === 0);
+}
+
+/** The partner reads what learners store, and everybody waits meanwhile. */
+function demandShortTexts({ stringValue = '', arrayValue, mapValue }: Value): void {
+  if (stringValue.length > LONGEST_TEXT) {
+    const message = `A text is longer than ${LONGEST_TEXT} characters.`;
+    throw new ServiceError('INVALID_ARGUMENT', message);
+  }
+  const members = arrayValue?.values ?? Object.values(mapValue?.fields ?? {});
+  for (const member of members) demandShortTexts(member);
 }

@@ -1,37 +1,27 @@
 import { accentLanguages } from '@/i18n/languages.ts';
-import { type RouteContext, readAccent, readText } from '../backend/route.ts';
-import type { Data } from '../stores/records.ts';
+import type { RouteContext } from '../backend/route.ts';
 import { segmentsOf } from '../translation/words.ts';
 import { ServiceError } from '../wire/http.ts';
 import { askSpeechWorker } from './speechWorker.ts';
 
-type Body = Pick<RouteContext, 'body'>;
-
 const { jaJP, cmnCN, koKR, ruRU, ukUA, elGR } = accentLanguages;
 
 /** The pieces in which a text can be read and asked about. */
-export async function segmentText({ body }: Body): Promise<object> {
-  return { segments: await splitText(readText(body, 'text'), readAccent(body, 'language')) };
+export async function segmentText({ body }: RouteContext<'segments'>): Promise<object> {
+  return { segments: await splitText(body.text, body.language) };
 }
 
 /** How each piece of a text is said; nothing for what a learner can read as it is. */
-export async function explainPronunciation({ body }: Body): Promise<object> {
-  const accent = readAccent(body, 'language');
+export async function explainPronunciation({
+  body,
+}: RouteContext<'pronunciation'>): Promise<object> {
+  const accent = body.language;
   const say = sayers[accent];
   if (!say) {
     throw new ServiceError('INVALID_ARGUMENT', 'This language is written in Latin letters.');
   }
-  const segments = body.isSegmented
-    ? readSegments(body)
-    : await splitText(readText(body, 'text'), accent);
+  const segments = body.isSegmented ? body.segments : await splitText(body.text, accent);
   return { segments, pronunciation: await Promise.all(segments.map(say)) };
-}
-
-function readSegments({ segments }: Data): string[] {
-  if (Array.isArray(segments) && segments.every((segment) => typeof segment === 'string')) {
-    return segments;
-  }
-  throw new ServiceError('INVALID_ARGUMENT', 'The body needs a list of texts in "segments".');
 }
 
 /** Joined, the pieces of Chinese and Japanese give the text again: a blank stays with its word. */

@@ -1,5 +1,7 @@
-import type { Change, Doc, Documents, Write } from '../firestore/documents.ts';
-import { type Fields, parseFieldPath, setField, type Value } from '../firestore/values.ts';
+import type { Change, Doc, Documents } from '../firestore/documents.ts';
+import type { Fields, Value, Write } from '../firestore/schemas.ts';
+import { type IndexedField, shelfOf } from '../firestore/shelves.ts';
+import { parseFieldPath, setField } from '../firestore/values.ts';
 
 /** The fields of a document as plain values; times are dates. */
 export type Data = Record<string, unknown>;
@@ -27,6 +29,8 @@ export function openRecords(documents: Documents, project: string) {
   const root = `projects/${project}/databases/(default)/documents/`;
   const pathOf = (doc: { name: string }): string => doc.name.slice(root.length);
 
+  const toRecord = <T>(doc: Doc) => ({ path: pathOf(doc), data: toData(doc) as T });
+
   function toWrite(write: RecordWrite): Write {
     if ('remove' in write) return { delete: root + write.remove };
     if ('set' in write) return { update: { name: root + write.set, fields: toFields(write.data) } };
@@ -45,11 +49,11 @@ export function openRecords(documents: Documents, project: string) {
       return doc ? (toData(doc) as T) : undefined;
     },
 
-    list<T = Data>(collection: string): { path: string; data: T }[] {
-      return documents
-        .list(root + collection)
-        .map((doc) => ({ path: pathOf(doc), data: toData(doc) as T }));
-    },
+    list: <T = Data>(collection: string) => documents.list(root + collection).map(toRecord<T>),
+
+    /** The documents whose field is this text, or is a list that holds it. */
+    find: <T = Data>(collection: string, field: IndexedField, text: string) =>
+      documents.onShelf(shelfOf(root + collection, field, text)).map(toRecord<T>),
 
     /** The paths of everything in the sub-collections of a document. */
     below: (path: string): string[] => documents.below(root + path).map(pathOf),

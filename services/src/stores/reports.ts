@@ -1,6 +1,8 @@
+import { ServiceError } from '../wire/http.ts';
 import type { Database } from './sqlite.ts';
 
 const KEPT = 5000;
+const LONGEST_REPORT = 64 * 1024;
 
 /** Keeps what the app would tell analytics services, so that nothing leaves this machine. */
 export class Reports {
@@ -11,9 +13,13 @@ export class Reports {
   }
 
   add(report: object): void {
+    const text = JSON.stringify(report);
+    if (text.length > LONGEST_REPORT) {
+      throw new ServiceError('INVALID_ARGUMENT', 'The report is larger than 64 KiB.');
+    }
     const { lastInsertRowid } = this.db
       .prepare('INSERT INTO reports (time, report) VALUES (?, ?)')
-      .run(Date.now(), JSON.stringify(report));
+      .run(Date.now(), text);
     this.db.prepare('DELETE FROM reports WHERE id <= ?').run(Number(lastInsertRowid) - KEPT);
   }
 

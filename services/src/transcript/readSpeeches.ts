@@ -1,10 +1,8 @@
+import { MOST_CHARACTERS, type SentMessage } from '../backend/bodies.ts';
 import { PARTNER, TUTOR } from '../partner/conversation.ts';
-import type { Data } from '../stores/records.ts';
 import { ServiceError } from '../wire/http.ts';
 import type { Speech } from './transcriptPdf.ts';
 
-/** Some hundred pages; more would keep the services from everybody else for too long. */
-const MOST_CHARACTERS = 300_000;
 const MOST_MESSAGES = 3000;
 
 const EMOJI = /\p{Emoji_Presentation}|\p{Extended_Pictographic}\uFE0F|\u200D|\uFE0F/gu;
@@ -27,11 +25,8 @@ type Cast = {
 };
 
 /** The request's messages, which come newest first, in the order in which they were said. */
-export function readSpeeches(messages: unknown, cast: Cast): Speech[] {
-  if (!Array.isArray(messages)) {
-    throw new ServiceError('INVALID_ARGUMENT', 'The body needs a list in "chatMessages".');
-  }
-  const speeches = messages.flatMap((message) => toSpeech(message ?? {}, cast)).reverse();
+export function readSpeeches(messages: SentMessage[], cast: Cast): Speech[] {
+  const speeches = messages.flatMap((message) => toSpeech(message, cast)).reverse();
   const length = speeches
     .flatMap(({ name, said, correction, notes }) => [{ text: name }, said, correction, ...notes])
     .reduce((sum, passage) => sum + (passage?.text?.length ?? 0), 0);
@@ -41,8 +36,7 @@ export function readSpeeches(messages: unknown, cast: Cast): Speech[] {
   return speeches;
 }
 
-function toSpeech({ from, content }: Data, cast: Cast): Speech[] {
-  const texts = (content ?? {}) as Data;
+function toSpeech({ from, content: texts }: SentMessage, cast: Cast): Speech[] {
   const learnt = (text: unknown) => ({ text: printable(text), accent: cast.learnLanguage });
   const known = (text: unknown) => ({ text: printable(text), accent: cast.knownLanguage });
   const [said, ...notes] = [learnt(texts.textLearn), known(texts.textKnown)].filter(

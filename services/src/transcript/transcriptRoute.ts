@@ -4,7 +4,7 @@ import { firebaseStorageBuckets } from '@/core/config/dataNames.ts';
 import type { UserAccount } from '@/core/records/account.ts';
 import { accentToLanguage, languageToLocale } from '@/i18n/languages.ts';
 import { loadLocale } from '@/i18n/text.ts';
-import { type RouteContext, readAccent, readId } from '../backend/route.ts';
+import type { RouteContext } from '../backend/route.ts';
 import { learnerOf, type StoredChat } from '../partner/conversation.ts';
 import { localeOf } from '../translation/words.ts';
 import { ServiceError } from '../wire/http.ts';
@@ -18,13 +18,13 @@ const readName = (text: unknown) => printable(text).replaceAll('\n', ' ').slice(
  * Writes a conversation of the caller's as a PDF into their own folder. Only they can ask for the
  * link to it; whoever gets the link from them can read it.
  */
-export async function exportTranscript(context: RouteContext): Promise<object> {
+export async function exportTranscript(context: RouteContext<'transcript'>): Promise<object> {
   const { body, caller, chats, records, files, accounts } = context;
-  const chat = records.get<StoredChat>(`${chats}/${readId(body, 'sceneId')}`);
+  const chat = records.get<StoredChat>(`${chats}/${body.sceneId}`);
   if (!chat || learnerOf(chat) !== caller.uid) {
     throw new ServiceError('PERMISSION_DENIED', 'Only your own chats can be exported.', 403);
   }
-  const accent = readAccent(body, 'knownLanguage');
+  const accent = body.knownLanguage;
   const { helpers } = await loadLocale(languageToLocale(accentToLanguage[accent] ?? 'english'));
   const tutor = records.get<UserAccount>(`userAccount/${caller.uid}`)?.tutor;
   const join = (...parts: unknown[]) => parts.map(readName).filter(Boolean).join(' · ');

@@ -3,7 +3,7 @@ import { loadLocale } from '@/i18n/text.ts';
 import { partnerLines } from '../partner/lines.ts';
 import { topicIds, topicTitles } from '../partner/texts/topicTitles.ts';
 import { translateWord } from './wordList.ts';
-import { localeOf, withoutMarks } from './words.ts';
+import { localeOf, withoutMarks, wordsOf } from './words.ts';
 
 /** Texts by the place in which other languages have the same text. */
 type Phrases = Map<string, string>;
@@ -66,6 +66,27 @@ function translateOpening(text: string, from: string, to: string): string | unde
   return undefined;
 }
 
+/**
+ * The meaning of a word. Where the other language has no word of its own for one of the partner's,
+ * the shortest prepared sentence or title in which it stands explains it: "Ya veo. = Ach so."
+ */
+export function explainWord(text: string, from: string, to: string): string | undefined {
+  const word = withoutMarks(text);
+  if (word === '') return undefined;
+  const translation = translateWord(word, from, to);
+  if (translation) return translation;
+  const sought = word.toLowerCase();
+  const holdsWord = (phrase: string) =>
+    phrase.includes(sought) &&
+    [...wordsOf(phrase, from), ...phrase.split(/\s/).map(withoutMarks)].includes(sought);
+  const [shortest] = [...phrasesOf(from)]
+    .filter(([place, phrase]) => holdsWord(phrase.toLowerCase()) && phrasesOf(to).has(place))
+    .sort(([, a], [, b]) => a.length - b.length);
+  if (!shortest) return undefined;
+  const [place, phrase] = shortest;
+  return `${phrase} = ${phrasesOf(to).get(place)}`.replaceAll('{{scene}}', '…');
+}
+
 type Texts = { [name: string]: string | Texts };
 
 /** The texts of the app's interface, where both languages have them. */
@@ -102,7 +123,8 @@ export async function translate(
   const whole =
     translatePhrase(text, from, to) ??
     translateWord(withoutMarks(text), from, to) ??
-    (await translateInterfaceText(text, from, to));
+    (await translateInterfaceText(text, from, to)) ??
+    explainWord(text, from, to);
   if (whole) return whole;
   const sentences = sentencesOf(text, from).map((part) => translatePhrase(part, from, to));
   const isComplete = sentences.length > 1 && sentences.every((part) => part !== undefined);

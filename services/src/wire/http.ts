@@ -50,27 +50,41 @@ export async function readBody(req: IncomingMessage): Promise<string> {
   return Buffer.concat(parts).toString('utf8');
 }
 
-/** Reads a JSON object; an empty body counts as an empty object. */
-export async function readJson<T extends object>(req: IncomingMessage): Promise<T> {
-  const text = await readBody(req);
-  const value = text ? parseJson(text) : {};
-  if (!value || typeof value !== 'object' || Array.isArray(value)) {
-    throw new ServiceError('INVALID_ARGUMENT', 'The body is not a JSON object.');
-  }
-  return value as T;
-}
+/** Reads JSON, which is still to be checked; an empty body counts as an empty object. */
+export const readJson = async (req: IncomingMessage): Promise<unknown> =>
+  parseJson((await readBody(req)) || '{}');
+
+/** Room for the deepest document; whatever walks through JSON can rely on it. */
+const DEEPEST_JSON = 100;
+/** Checking more would keep everybody else waiting. */
+const MOST_JSON_VALUES = 200_000;
 
 export function parseJson(text: string): unknown {
+  let json: unknown;
   try {
-    return JSON.parse(text);
+    json = JSON.parse(text);
   } catch {
     throw new ServiceError('INVALID_ARGUMENT', 'The body is not JSON.');
   }
+  let count = 0;
+  const isSmall = (value: unknown, depth: number): boolean =>
+    ++count <= MOST_JSON_VALUES &&
+    depth <= DEEPEST_JSON &&
+    (typeof value !== 'object' ||
+      Object.values(value ?? {}).every((member) => isSmall(member, depth + 1)));
+  if (isSmall(json, 0)) return json;
+  throw new ServiceError('INVALID_ARGUMENT', 'The JSON is too deep or has too many parts.');
 }
 
 export function sendJson(res: ServerResponse, httpStatus: number, body: unknown): void {
   res.writeHead(httpStatus, { 'Content-Type': 'application/json; charset=utf-8' });
   res.end(JSON.stringify(body));
+}
+
+/** The path and the query of a request, split by hand: not everything that is sent is a URL. */
+export function targetOf(req: IncomingMessage): { path: string; query: URLSearchParams } {
+  const [path = '', ...query] = (req.url ?? '/').split('?');
+  return { path, query: new URLSearchParams(query.join('?')) };
 }
 
 /** Names that lead to this machine or network, whatever a name server says. */
@@ -97,15 +111,20 @@ export const addressOf = (req: IncomingMessage, port: number): string =>
   `http://${hostOf(req)}:${port}`;
 
 /**
- * Answers the browser's questions about other origins; false when the request must be refused. The
- * client sends credentials, so the exact origin has to be named. A request for a foreign host name
- * comes from a page that had its own name point to this machine.
+ * Refuses pages of other machines. A request for a foreign host name comes from a page that had its
+ * own name point to this machine.
  */
-export function allowOrigin(req: IncomingMessage, res: ServerResponse): boolean {
-  if (!isLocalName(hostOf(req))) return false;
-  const origin = req.headers.origin;
-  if (origin === undefined) return true; // no page of another origin
-  if (!isOwnPage(origin, req)) return false;
+export function demandOwnPage(req: IncomingMessage): void {
+  const { origin } = req.headers;
+  if (isLocalName(hostOf(req)) && (origin === undefined || isOwnPage(origin, req))) return;
+  const message = 'Only pages of this machine may use the local services.';
+  throw new ServiceError('PERMISSION_DENIED', message, 403);
+}
+
+/** Answers the browser's questions about other origins: credentials need the exact one named. */
+export function allowOrigin(req: IncomingMessage, res: ServerResponse): void {
+  const { origin } = req.headers;
+  if (origin === undefined) return;
   res.setHeader('Access-Control-Allow-Origin', origin);
   res.setHeader('Access-Control-Allow-Credentials', 'true');
   res.setHeader('Access-Control-Expose-Headers', 'X-Client-Wire-Protocol, X-HTTP-Session-Id');
@@ -116,5 +135,4 @@ export function allowOrigin(req: IncomingMessage, res: ServerResponse): boolean 
     res.setHeader('Access-Control-Allow-Headers', wanted);
     res.setHeader('Access-Control-Max-Age', '7200');
   }
-  return true;
 }

@@ -1,7 +1,7 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse, STATUS_CODES } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
-import { allowOrigin, sendError } from './http.ts';
+import { allowOrigin, demandOwnPage, sendError, toWireError } from './http.ts';
 
 type Answer = (req: IncomingMessage, res: ServerResponse) => Promise<void>;
 
@@ -12,7 +12,7 @@ interface Address {
   host: string;
   /** What chooses another port when this one is taken. */
   setting: string;
-  /** Answers those who want a socket; without it they are refused. */
+  /** Answers those who want a socket; it refuses by throwing. */
   upgrade?: (req: IncomingMessage, socket: Duplex, head: Buffer) => void;
 }
 
@@ -22,19 +22,33 @@ export async function listen(
   answer: Answer,
 ): Promise<{ port: number; stop(): Promise<void> }> {
   let isStopping = false;
-  const server = createServer((req, res) => {
-    if (!allowOrigin(req, res)) {
-      res.writeHead(403).end('Only pages of this machine may use the local services.');
-    } else if (isStopping) {
+  const answerOwnPages: Answer = async (req, res) => {
+    demandOwnPage(req);
+    allowOrigin(req, res);
+    if (isStopping) {
       res.writeHead(503, { Connection: 'close' }).end(); // else a client comes back to the dying server
     } else if (req.method === 'OPTIONS') {
       res.writeHead(204).end();
     } else {
-      answer(req, res).catch((error) => sendError(res, error));
+      await answer(req, res);
     }
+  };
+  const server = createServer((req, res) => {
+    answerOwnPages(req, res).catch((error) => sendError(res, error));
   });
   server.keepAliveTimeout = 65_000;
-  if (upgrade) server.on('upgrade', upgrade);
+  if (upgrade) {
+    server.on('upgrade', (req, socket, head) => {
+      // The server has let go of this socket, and an error that nobody hears ends the process.
+      socket.on('error', () => socket.destroy());
+      try {
+        demandOwnPage(req);
+        upgrade(req, socket, head);
+      } catch (error) {
+        refuseSocket(socket, error);
+      }
+    });
+  }
   await new Promise<void>((resolve, reject) => {
     server
       .once('error', (error: NodeJS.ErrnoException) =>
@@ -52,6 +66,18 @@ export async function listen(
       clearTimeout(timer);
     },
   };
+}
+
+function refuseSocket(socket: Duplex, reason: unknown): void {
+  const error = toWireError(reason);
+  const body = JSON.stringify({ error });
+  const head = [
+    `HTTP/1.1 ${error.code} ${STATUS_CODES[error.code]}`,
+    'Connection: close',
+    'Content-Type: application/json; charset=utf-8',
+    `Content-Length: ${Buffer.byteLength(body)}`,
+  ];
+  socket.end([...head, '', body].join('\r\n'), () => socket.destroy());
 }
 
 const explainBusy = (port: number, setting: string): string =>

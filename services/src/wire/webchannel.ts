@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import * as v from 'valibot';
+import { AnyObject, check } from './check.ts';
 import { parseJson, readBody, ServiceError } from './http.ts';
 
 /** The server's end of one open stream. */
@@ -21,6 +23,24 @@ const KEEPALIVE_MS = 30_000; // told to the client, which gives up after 1.5 tim
 const ORPHAN_MS = 60_000; // a client without a back channel for this long is gone
 const MAX_RESPONSE = 1_000_000; // then the client opens a new GET, which frees the memory of both sides
 
+const MOST_EARLY = 10_000; // client messages that may wait for one that they have overtaken
+const QUICKEST_KEEPALIVE_MS = 100;
+
+const Digits = v.pipe(v.string(), v.regex(/^\d{1,15}$/, 'This is no number'), v.transform(Number));
+
+const ChannelQuery = v.object({
+  /** The stream; without it a new one is opened. */
+  SID: v.optional(v.string()),
+  TYPE: v.optional(v.string()),
+  /** The last server message that the client has seen. */
+  AID: v.optional(Digits, '0'),
+  /** "1" when the client sees a response only once it is complete. */
+  CI: v.optional(v.picklist(['0', '1'])),
+  /** How long the client waits for a word. */
+  TO: v.optional(v.pipe(Digits, v.minValue(QUICKEST_KEEPALIVE_MS)), String(KEEPALIVE_MS)),
+});
+type ChannelQuery = v.InferOutput<typeof ChannelQuery>;
+
 /** Text as the client reads it: its length in UTF-16 units, a line feed, the text. */
 const chunk = (text: string): string => `${text.length}\n${text}`;
 
@@ -36,15 +56,15 @@ export class WebChannelServer {
   async handle(
     req: IncomingMessage,
     res: ServerResponse,
-    query: URLSearchParams,
+    parameters: URLSearchParams,
     accept: Acceptor,
   ): Promise<void> {
-    const sid = query.get('SID');
-    const session = sid === null ? undefined : this.sessions.get(sid);
-    if (sid !== null && !session) {
+    const query = check(ChannelQuery, Object.fromEntries(parameters));
+    const session = this.sessions.get(query.SID ?? '');
+    if (query.SID !== undefined && !session) {
       // The client looks for these words anywhere but at the very start, and then opens a new stream.
       res.writeHead(400, { 'Content-Type': 'text/plain' }).end('Error: Unknown SID');
-    } else if (query.get('TYPE') === 'terminate') {
+    } else if (query.TYPE === 'terminate') {
       session?.end();
       res.end();
     } else if (req.method === 'GET' && session) {
@@ -52,7 +72,7 @@ export class WebChannelServer {
     } else {
       const { headers, messages } = readForm(await readBody(req));
       if (session) {
-        session.acknowledge(Number(query.get('AID')));
+        session.acknowledge(query.AID);
         session.receive(messages);
         reply(res, session.status());
       } else {
@@ -79,18 +99,17 @@ function readForm(body: string): { headers: Map<string, string>; messages: Map<n
     if (colon > 0) headers.set(line.slice(0, colon).toLowerCase(), line.slice(colon + 1));
   }
   const messages = new Map<number, object>();
-  const first = Number(form.get('ofs') ?? 0);
+  const first = check(Digits, form.get('ofs') ?? '0');
   for (const [key, text] of form) {
     const index = /^req(\d+)___data__$/.exec(key)?.[1];
     if (index === undefined) continue;
-    const message = parseJson(text);
-    if (!message || typeof message !== 'object') {
-      throw new ServiceError('INVALID_ARGUMENT', 'A message is not a JSON object.');
-    }
-    messages.set(first + Number(index), message);
+    messages.set(first + Number(index), check(AnyObject, parseJson(text)));
   }
+  if (messages.size > MOST_EARLY) throw tooMany();
   return { headers, messages };
 }
+
+const tooMany = () => new ServiceError('INVALID_ARGUMENT', 'Too many messages are waiting.');
 
 function reply(res: ServerResponse, body: unknown): void {
   const text = chunk(JSON.stringify(body));
@@ -130,6 +149,7 @@ class Session implements Channel {
 
   /** Takes the messages of a forward request; each is handed on once, in order. */
   receive(messages: ReadonlyMap<number, object>): void {
+    if (this.early.size > MOST_EARLY) throw tooMany();
     for (const [id, message] of messages) if (id >= this.nextMap) this.early.set(id, message);
     for (let next = this.take(); next; next = this.take()) this.receiver.onMessage(next);
   }
@@ -153,12 +173,12 @@ class Session implements Channel {
     ];
   }
 
-  openBackChannel(res: ServerResponse, query: URLSearchParams): void {
+  openBackChannel(res: ServerResponse, query: ChannelQuery): void {
     this.back?.res.end();
-    const lastSeen = Number(query.get('AID'));
+    const lastSeen = Math.min(query.AID, this.lastArray);
     this.acknowledge(lastSeen);
     this.written = lastSeen;
-    const longPolling = query.get('CI') === '1'; // the client sees a response only when it is complete
+    const longPolling = query.CI === '1';
     const back = { res, room: longPolling ? 0 : MAX_RESPONSE };
     this.back = back;
     res.writeHead(200, STREAM_HEADERS);
@@ -168,7 +188,7 @@ class Session implements Channel {
     // A prompt first write proves to the client that no proxy holds the response back; without it
     // the client falls back to long polling after four round trips.
     if (!longPolling && this.unacknowledged.length === 0) this.push('["noop"]');
-    this.keepAlive(Number(query.get('TO') ?? KEEPALIVE_MS));
+    this.keepAlive(query.TO);
     this.flush(); // last, as it may already complete the response
   }
 

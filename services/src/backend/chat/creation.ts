@@ -9,7 +9,7 @@ import { createTasks } from '~/services/src/partner/tasks.ts';
 import type { TopicId } from '~/services/src/partner/texts/topicTitles.ts';
 import { tutorTexts } from '~/services/src/partner/texts/tutorTexts.ts';
 import { titleOf } from '~/services/src/partner/topics.ts';
-import type { RouteContext } from '../route.ts';
+import type { Records } from '~/services/src/stores/records.ts';
 
 /** What a new chat is about: one of the prepared topics, or the learner's own words. */
 export interface Scene {
@@ -25,10 +25,11 @@ export interface Scene {
   isGuided?: boolean;
 }
 
-type Context = Pick<RouteContext, 'records' | 'caller' | 'chats'>;
+/** Whose chats, and in which collection. */
+export type ChatOwner = { records: Records; caller: { uid: string }; chats: string };
 
 /** Stores a chat for the caller and gives its id. The partner has spoken already, but for placements. */
-export function createChat({ records, caller, chats }: Context, scene: Scene): string {
+export function createChat({ records, caller, chats }: ChatOwner, scene: Scene): string {
   const id = randomUUID();
   const path = `${chats}/${id}`;
   const chat = describeChat(caller.uid, scene);

@@ -1,5 +1,6 @@
 import wordsByLanguage from 'naughty-words';
 import { localeOf, wordsOf } from '~/services/src/translation/words.ts';
+import { everydayWords } from './everydayWords.ts';
 
 /** The lists have one Norwegian and one Portuguese. */
 const codeOf = (accent: string): string => localeOf(accent).slice(0, 2).replace('nb', 'no');
@@ -8,21 +9,10 @@ const codeOf = (accent: string): string => localeOf(accent).slice(0, 2).replace(
 const spaced = (text: string, accent: string): string =>
   ` ${wordsOf(text.toLowerCase(), accent).join(' ')} `;
 
-/** Listed, but needed for Troy, for rulers and for dates. */
-const harmless = new Set(['troia', '支配', '13.']);
-
 /** Such a word of one language is often an everyday word of another: "am", "bite", "fan". */
 const isShort = (word: string): boolean => /^[a-z]{1,4}$/i.test(word);
 
-const listOf = (accent: string): string[] =>
-  (wordsByLanguage[codeOf(accent)] ?? []).filter((word) => !harmless.has(word));
-
-function holdsAny(text: string, words: readonly string[], accent: string): boolean {
-  const said = spaced(text, accent);
-  return words
-    .map((word) => spaced(word, accent))
-    .some((word) => word.trim() !== '' && said.includes(word));
-}
+const listOf = (accent: string): string[] => wordsByLanguage[codeOf(accent)] ?? [];
 
 /** Whether a learner's text suits a scene, judged by lists of words in their languages and English. */
 export function isSafe(
@@ -30,10 +20,20 @@ export function isSafe(
   knownLanguage: string,
   learnLanguage = knownLanguage,
 ): boolean {
+  const harmless = new Set(
+    [knownLanguage, learnLanguage].flatMap((accent) => everydayWords[codeOf(accent)]?.split(', ')),
+  );
+  const holdsAny = (words: readonly string[], accent: string): boolean => {
+    const said = spaced(text, accent);
+    return words
+      .filter((word) => !harmless.has(word.toLowerCase()))
+      .map((word) => spaced(word, accent))
+      .some((word) => word.trim() !== '' && said.includes(word));
+  };
   const foreignWords = listOf(learnLanguage).filter((word) => !isShort(word));
   return (
-    !holdsAny(text, listOf('enUS'), 'enUS') &&
-    !holdsAny(text, listOf(knownLanguage), knownLanguage) &&
-    !holdsAny(text, foreignWords, learnLanguage)
+    !holdsAny(listOf('enUS'), 'enUS') &&
+    !holdsAny(listOf(knownLanguage), knownLanguage) &&
+    !holdsAny(foreignWords, learnLanguage)
   );
 }

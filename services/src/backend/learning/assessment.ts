@@ -1,9 +1,13 @@
+import { selectActiveSkills } from '@/accounts/record/skillSelection.ts';
+import { NUM_ACTIVE_SKILLS } from '@/core/config/constants.ts';
 import type { SkillEntry, UserAccount } from '@/core/records/account.ts';
+import type { LevelId } from '@/core/records/levels.ts';
 import {
   getSkillById,
   getSkillsFromLevel,
   isHighestPackIdxInLevel,
 } from '@/learning/curriculum.ts';
+import { levelIds } from '@/learning/curriculumTables.ts';
 import {
   type Conversation,
   learnerOf,
@@ -27,9 +31,6 @@ type StoredSkill = {
 /** A conversation of at least so many messages, without a slip, adds the most to its skills. */
 const LONG_CONVERSATION = 5;
 const MOST_PROGRESS = 0.4;
-
-/** No skill is active any more: the level is mastered. */
-const NO_ACTIVE_PACK = 1000;
 
 /** Ends a conversation: what it has brought goes into the chat, the learner's skills and the account. */
 export function assess(records: Records, conversation: Conversation): void {
@@ -86,7 +87,7 @@ function continueSkill(skill: StoredSkill | undefined, id: string, currentProgre
 function accountWrites(
   records: Records,
   chat: StoredChat,
-  { progress, hasPractised }: { progress: ReadonlyMap<string, number>; hasPractised: boolean },
+  { progress, hasPractised }: { progress: Map<string, number>; hasPractised: boolean },
 ): RecordWrite[] {
   const account = readAccount(records, chat);
   if (!account) return [];
@@ -117,18 +118,20 @@ const roundToPercent = (progress: number): number => Math.round(progress * 100) 
 /** The skills to practise from now on: for each mastered one, the next of the level takes its place. */
 function moveOn(
   { activeLevel, activeSkills }: SkillEntry,
-  progress: ReadonlyMap<string, number>,
-): Omit<SkillEntry, 'activeLevel' | 'chatsFinished'> {
+  progress: Map<string, number>,
+): Omit<SkillEntry, 'chatsFinished'> {
   const isOpen = (id: string) => (progress.get(id) ?? 0) < 1;
   const kept = Object.keys(activeSkills).filter(isOpen);
   const successors = getSkillsFromLevel(activeLevel)
     .map(({ id }) => id)
     .filter((id) => isOpen(id) && !Object.hasOwn(activeSkills, id))
-    .slice(0, Object.keys(activeSkills).length - kept.length);
+    .slice(0, Math.max(NUM_ACTIVE_SKILLS - kept.length, 0));
   const active = [...kept, ...successors];
+  if (active.length === 0) return startNextLevel(activeLevel, progress);
   const packs = active.map((id) => getSkillById(id).packIdx ?? 0);
-  const lowestActivePackIndex = Math.min(NO_ACTIVE_PACK, ...packs);
+  const lowestActivePackIndex = Math.min(...packs);
   return {
+    activeLevel,
     activeSkills: Object.fromEntries(
       active.map((id) => [
         id,
@@ -144,6 +147,14 @@ function moveOn(
       activeLevel,
     ),
   };
+}
+
+/** The first higher level that has something left to master; after the last one nothing is active. */
+function startNextLevel(mastered: LevelId, progress: Map<string, number>) {
+  const isOpen = (level: LevelId) =>
+    getSkillsFromLevel(level).some(({ id }) => (progress.get(id) ?? 0) < 1);
+  const higher = levelIds.slice(levelIds.indexOf(mastered) + 1);
+  return selectActiveSkills(higher.find(isOpen) ?? higher.at(-1) ?? mastered, progress);
 }
 
 const inFields = (map: string, data: object): Record<string, unknown> =>

@@ -1,38 +1,41 @@
 import { numbersToStreakFillType, streakFillTypeToNumber } from '@/core/chat/chatHelpers.ts';
 import { MAX_STREAK_BUFFER_LENGTH } from '@/core/config/constants.ts';
-import type { StreakRecord, UserAccount } from '@/core/records/account.ts';
-import {
-  fillStreaksGivenDate,
-  getNextStreakFillType,
-  verifyStreak,
-} from '@/learning/streakRules.ts';
+import type { StreakRecord } from '@/core/records/account.ts';
+import { getNextStreakFillType } from '@/learning/streakRules.ts';
 
 export type StoredStreak = Omit<StreakRecord, 'lastUpdated'> & { lastUpdated?: Date };
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** One day without practice is bridged: the count lasts until the day after it. */
+const LONGEST_GAP = 2;
+
+/** The date on this machine's calendar as a number; the hour and summer time don't count. */
+const dayOf = (time: Date): number =>
+  Date.UTC(time.getFullYear(), time.getMonth(), time.getDate()) / DAY_MS;
 
 /** The streak after one more conversation: the second one of a day makes it a streak day. */
 export function continueStreak(streak: StoredStreak | undefined): StoredStreak {
   const { current = 0, longest = 0, lastUpdated, streakBuffer = [] } = streak ?? {};
-  const days = fillStreaksGivenDate({
-    lastDate: lastUpdated,
-    fillTypes: numbersToStreakFillType(streakBuffer),
-    totalLength: MAX_STREAK_BUFFER_LENGTH,
-  });
-  const before = days.at(-1);
+  const now = new Date();
+  const gap = lastUpdated ? dayOf(now) - dayOf(lastUpdated) : 0;
+  const days = numbersToStreakFillType([
+    ...Array<number>(MAX_STREAK_BUFFER_LENGTH).fill(streakFillTypeToNumber('empty')),
+    ...(lastUpdated ? streakBuffer : []),
+  ]);
+  for (let day = 0; day < Math.min(gap, MAX_STREAK_BUFFER_LENGTH + 1); day += 1) {
+    days.push(getNextStreakFillType(days.at(-1), 'decrease'));
+  }
+  const before = days.pop();
   const today = getNextStreakFillType(before);
-  const kept = lastUpdated ? countUntilToday(current, lastUpdated) : current;
+  const kept = gap > LONGEST_GAP ? 0 : current;
   const count = today === 'streak' && before !== 'streak' ? kept + 1 : kept;
   return {
     current: count,
     longest: Math.max(longest, count),
-    lastUpdated: new Date(),
-    streakBuffer: [...days.slice(0, -1), today].map((fill) =>
-      streakFillTypeToNumber(fill ?? 'empty'),
-    ),
+    lastUpdated: now,
+    streakBuffer: [...days, today]
+      .slice(-MAX_STREAK_BUFFER_LENGTH)
+      .map((fill) => streakFillTypeToNumber(fill ?? 'empty')),
   };
-}
-
-/** The app's own rule, which knows times as the client library gives them. */
-function countUntilToday(current: number, lastUpdated: Date): number {
-  const streak = { current, longest: current, lastUpdated: { toMillis: () => +lastUpdated } };
-  return verifyStreak({ streak } as UserAccount)?.current ?? 0;
 }

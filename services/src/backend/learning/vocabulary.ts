@@ -1,9 +1,9 @@
 import type { VocabularyWord } from '@/core/records/progress.ts';
 import { hashString } from '@/core/utils/text.ts';
-import type { StoredMessage } from '~/services/src/partner/conversation.ts';
 import type { Records, RecordWrite } from '~/services/src/stores/records.ts';
 import { tagOf } from '~/services/src/translation/wordList.ts';
 import { segmentsOf } from '~/services/src/translation/words.ts';
+import type { SentMessage } from '../bodies.ts';
 
 /** How often the learner has met a word, used it and practised it. */
 interface Encounters {
@@ -16,7 +16,6 @@ type StoredWord = VocabularyWord & Encounters & { lastPracticed: Date };
 
 export interface Encounter extends Partial<Encounters> {
   text: string;
-  tag?: string;
   favorite?: boolean;
 }
 
@@ -45,16 +44,18 @@ export function openVocabulary(records: Records, uid: string, accent: string) {
   });
 
   return {
-    /** Adds what has happened; words that are new come in. */
-    add(encounters: readonly Encounter[]): void {
+    /** Adds what has happened, and says to how many words; a new one comes in only if it may. */
+    add(encounters: readonly Encounter[], mayEnter: (encounter: Encounter) => boolean): number {
       const words = new Map<string, StoredWord>();
-      for (const { text, tag, favorite, ...counts } of encounters) {
+      for (const encounter of encounters) {
+        const { text, favorite, ...counts } = encounter;
         const place = placeOf(text);
         const word = words.get(place) ?? records.get<StoredWord>(place);
+        if (!word && !mayEnter(encounter)) continue;
         const sum = (name: keyof Encounters) => (word?.[name] ?? 0) + (counts[name] ?? 0);
         const next = {
           text,
-          tag: tag || tagOf(text, accent),
+          tag: tagOf(text, accent),
           ...word,
           ...(favorite && { favorite }),
           seenCount: sum('seenCount'),
@@ -66,6 +67,7 @@ export function openVocabulary(records: Records, uid: string, accent: string) {
       }
       const writes = [...words].map(([set, data]) => ({ set, data: { ...data } }));
       records.write(metadata(), ...writes);
+      return words.size;
     },
 
     scoreAnew(): void {
@@ -80,12 +82,12 @@ export function openVocabulary(records: Records, uid: string, accent: string) {
 
 /** The words of a conversation: the learner has used the own ones and seen the others. */
 export function readTranscript(
-  transcript: readonly Partial<StoredMessage>[],
+  transcript: readonly SentMessage[],
   accent: string,
   uid: string,
 ): Encounter[] {
   return transcript.flatMap(({ from, content }) => {
-    const words = readWords(content?.textLearn ?? '', accent);
+    const words = readWords(content.textLearn ?? '', accent);
     return words.map((text) => (from === uid ? { text, usedCount: 1 } : { text, seenCount: 1 }));
   });
 }

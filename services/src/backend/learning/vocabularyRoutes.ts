@@ -1,48 +1,56 @@
-import type { PracticedWord } from '@/core/records/progress.ts';
-import type { StoredMessage } from '~/services/src/partner/conversation.ts';
-import type { Data } from '~/services/src/stores/records.ts';
-import { ServiceError } from '~/services/src/wire/http.ts';
-import { type RouteContext, type Routes, readAccent, readText } from '../route.ts';
+import type { UserAccount } from '@/core/records/account.ts';
+import { type Languages, openExamples } from '~/services/src/partner/examples.ts';
+import { translateWord } from '~/services/src/translation/wordList.ts';
+import { withoutMarks } from '~/services/src/translation/words.ts';
+import { type RouteContext, type Routes, route } from '../route.ts';
 import { type Encounter, openVocabulary, readTranscript } from './vocabulary.ts';
 
 /** Functions of their own, beside the API; the app chooses one by the language. */
-const parsers = [0, 1, 2, 3, 4, 5].map((group) => [`POST /py_vocabParsing_${group}`, addWords]);
+const parsers = [0, 1, 2, 3, 4, 5].map((group) => [
+  `POST /py_vocabParsing_${group}`,
+  route('vocabulary', addWords),
+]);
 
 export const vocabularyRoutes: Routes = {
   ...Object.fromEntries(parsers),
-  'POST /updateProficiency': ({ records, caller, body }) => {
-    openVocabulary(records, caller.uid, readAccent(body, 'lang')).scoreAnew();
+  'POST /updateProficiency': route('proficiency', ({ records, caller, body }) => {
+    openVocabulary(records, caller.uid, body.lang).scoreAnew();
     return { updated: true };
-  },
+  }),
 };
 
-function addWords({ records, caller, body }: RouteContext): object {
-  const accent = readAccent(body, 'learnLanguage');
-  const readers: Record<string, () => Encounter[]> = {
-    parseTranscript: () => [
-      ...readTranscript(readList<StoredMessage>(body, 'transcript'), accent, caller.uid),
-      ...readList<string>(body, 'favoritedWords').map((text) => ({ text, favorite: true })),
-    ],
-    updateWordProficiency: () => readList<PracticedWord>(body, 'words').map(toEncounter),
-  };
-  const name = readText(body, 'function');
-  const read = Object.hasOwn(readers, name) ? readers[name] : undefined;
-  if (!read) throw new ServiceError('INVALID_ARGUMENT', `There is no function "${name}".`);
-  const encounters = read().filter(({ text }) => typeof text === 'string' && text !== '');
-  openVocabulary(records, caller.uid, accent).add(encounters);
-  return { words: encounters.length };
+function addWords({ records, caller, body }: RouteContext<'vocabulary'>): object {
+  const { learnLanguage } = body;
+  const vocabulary = openVocabulary(records, caller.uid, learnLanguage);
+  if (body.function === 'updateWordProficiency') {
+    // The app names an exercise's answer, which is written as it stood in its sentence.
+    const practised = body.words.map((word) => ({
+      text: withoutMarks(word.word),
+      exerciseCount: word.exerciseCountIncrease,
+      usedCount: word.usedCountIncrease,
+      seenCount: word.seenCountIncrease,
+    }));
+    return { words: vocabulary.add(practised, () => false) };
+  }
+  const account = records.get<UserAccount>(`userAccount/${caller.uid}`);
+  const isExplained = explainable({
+    learnLanguage,
+    knownLanguage: account?.knownLanguage ?? 'enUS',
+  });
+  const encounters: Encounter[] = [
+    ...body.favoritedWords.map((word) => ({ text: withoutMarks(word), favorite: true })),
+    ...readTranscript(body.transcript, learnLanguage, caller.uid),
+  ];
+  const mayEnter = ({ text, favorite }: Encounter) => (favorite ? text !== '' : isExplained(text));
+  return { words: vocabulary.add(encounters, mayEnter) };
 }
 
-const toEncounter = (word: PracticedWord): Encounter => ({
-  text: word.word,
-  tag: word.tag,
-  exerciseCount: word.exerciseCountIncrease,
-  usedCount: word.usedCountIncrease,
-  seenCount: word.seenCountIncrease,
-});
-
-function readList<Item>(body: Data, field: string): Partial<Item>[] & Item[] {
-  const value = body[field];
-  if (Array.isArray(value)) return value;
-  throw new ServiceError('INVALID_ARGUMENT', `The body needs a list in "${field}".`);
+/** A word of the vocabulary is shown with its translation and an example, and practised in one. */
+function explainable(languages: Languages): (word: string) => boolean {
+  const { learnLanguage, knownLanguage } = languages;
+  const exampleOf = openExamples(languages);
+  return (word) =>
+    exampleOf(word) !== undefined &&
+    (learnLanguage === knownLanguage ||
+      translateWord(word, learnLanguage, knownLanguage) !== undefined);
 }

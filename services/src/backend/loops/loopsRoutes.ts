@@ -5,33 +5,33 @@ import {
 } from '@/accounts/tracking/profile.ts';
 import { adPlatforms } from '@/core/config/constants.ts';
 import type { AuthUser, UserAccount } from '@/core/records/account.ts';
-import type { Data } from '~/services/src/stores/records.ts';
 import { ServiceError } from '~/services/src/wire/http.ts';
-import type { RouteContext, Routes } from '../route.ts';
+import { type RouteContext, type Routes, route } from '../route.ts';
 
 const service = adPlatforms.LOOPS;
 
 /** The mailing service for newsletters: here its events and contacts only join the other reports. */
 export const loopsRoutes: Routes = {
-  'POST /v3/loops/loops/event': ({ caller, body, reports }) => {
-    const { eventName, ...properties } = readObject(body.event, 'event');
+  'POST /v3/loops/loops/event': route('loopsEvent', ({ caller, body, reports }) => {
+    const { eventName, ...properties } = body.event;
     reports.add({ service, call: 'track', uid: caller.uid, name: eventName, properties });
     return { success: true };
-  },
+  }),
 
-  'POST /v3/loops/loops/update': updateContact,
+  'POST /v3/loops/loops/update': route('loopsContact', updateContact),
 
-  'GET /v3/loops/loops/subscription': ({ caller, records }) => {
+  'GET /v3/loops/loops/subscription': route('nothing', ({ caller, records }) => {
     const account = records.get<UserAccount>(`userAccount/${caller.uid}`);
     return { subscribed: account?.loops?.subscribedToNewsletter ?? true };
-  },
+  }),
 };
 
 /** The app sends a contact until the record holds the hash of what it would send. */
-function updateContact({ caller, body, records, reports }: RouteContext): object {
+function updateContact({ caller, body, records, reports }: RouteContext<'loopsContact'>): object {
   const { uid, email = null } = caller;
-  const user = { ...readObject(body.user, 'user'), uid, email } as unknown as AuthUser;
-  const account = readObject(body.userAccount, 'userAccount') as unknown as UserAccount;
+  // The app's own functions take whole records, and read only what the schema has let through.
+  const user = { ...body.user, uid, email } as AuthUser;
+  const account = body.userAccount as UserAccount;
   const contact = {
     ...getLoopsBasicProperties(user, account),
     ...getUserAccountServicesLoopsType(account, user),
@@ -44,9 +44,4 @@ function updateContact({ caller, body, records, reports }: RouteContext): object
   records.write({ update: path, data: { [`peopleSetServicesHash.${service}`]: hash } });
   reports.add({ service, call: 'setProfile', uid: caller.uid, properties: contact });
   return { success: true };
-}
-
-function readObject(value: unknown, field: string): Data {
-  if (value && typeof value === 'object') return value as Data;
-  throw new ServiceError('INVALID_ARGUMENT', `The body needs an object in "${field}".`);
 }

@@ -1,16 +1,9 @@
-import type { Chat } from '@/core/records/chat.ts';
-import { type RouteContext, readAccent } from '../route.ts';
+import type { RouteContext } from '../route.ts';
 
 /** Creates the learner's record. One that is there already stays as it is. */
-export function createAccount({ caller, body, records }: RouteContext): object {
+export function createAccount({ caller, body, records }: RouteContext<'account'>): object {
   const path = `userAccount/${caller.uid}`;
-  const data = {
-    userId: caller.uid,
-    created: new Date(),
-    knownLanguage: readAccent(body, 'knownLanguage'),
-    mainLanguage: readAccent(body, 'mainLanguage'),
-    isAnonymous: body.isAnonymous === true,
-  };
+  const data = { ...body, userId: caller.uid, created: new Date() };
   if (!records.get(path)) records.write({ set: path, data });
   return { userId: caller.uid };
 }
@@ -18,17 +11,12 @@ export function createAccount({ caller, body, records }: RouteContext): object {
 /** Removes all that is kept of the learner; the identity goes last, so that a failure can be repeated. */
 export function deleteAccount({ caller, records, files, accounts }: RouteContext): object {
   const { uid } = caller;
-  const chats = ['chatsNBT', 'chatsDev'].flatMap((collection) =>
-    records
-      .list<Chat>(collection)
-      .filter(({ data }) => data.userIds?.includes(uid))
-      .map(({ path }) => path),
-  );
-  const feedback = records
-    .list<{ userId?: string }>('userFeedback')
-    .filter(({ data }) => data.userId === uid)
-    .map(({ path }) => path);
-  const owners = [`userAccount/${uid}`, `userProgress/${uid}`, ...chats, ...feedback];
+  const found = [
+    ...records.find('chatsNBT', 'userIds', uid),
+    ...records.find('chatsDev', 'userIds', uid),
+    ...records.find('userFeedback', 'userId', uid),
+  ];
+  const owners = [`userAccount/${uid}`, `userProgress/${uid}`, ...found.map(({ path }) => path)];
   const paths = owners.flatMap((path) => [path, ...records.below(path)]);
   records.write(...paths.map((path) => ({ remove: path })));
   files.removeFolder(`transcripts/${uid}`);

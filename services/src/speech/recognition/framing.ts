@@ -1,3 +1,5 @@
+import { ServiceError } from '~/services/src/wire/http.ts';
+
 /** A message of the speech protocol, in either direction. */
 export interface Message {
   path: string;
@@ -16,10 +18,14 @@ function readHeaders(text: string): Map<string, string> {
   return new Map(headers);
 }
 
+const unreadable = () => new ServiceError('INVALID_ARGUMENT', 'A message has no headers.');
+
 /** Text messages have their headers above an empty line; binary ones begin with the headers' length. */
 export function readMessage(data: Buffer, isBinary: boolean): Message {
   const start = isBinary ? 2 : 0;
+  if (data.length < start) throw unreadable();
   const end = isBinary ? start + data.readUInt16BE(0) : data.indexOf(LINE_END + LINE_END);
+  if (end < 0 || end > data.length) throw unreadable();
   const headers = readHeaders(data.toString('utf8', start, end));
   return {
     path: headers.get('path')?.toLowerCase() ?? '',

@@ -1,20 +1,34 @@
+import * as v from 'valibot';
+import { AnyText, Count, check, Name, objectOf } from '~/services/src/wire/check.ts';
 import { createEar } from './ear.ts';
 import { assess, beginningOf, nextLine, phraseOf } from './phrases.ts';
 
-/** What the client says about a turn. Only what is read here is named. */
-export interface SpeechContext {
-  phraseDetection?: {
-    language?: string;
-    enrichment?: { pronunciationAssessment?: { referenceText?: string } };
-    INTERACTIVE?: Detection;
-    interactive?: Detection;
-    conversation?: Detection;
-  };
-}
+/** The client passes on what it was given, a number or its digits. */
+const Milliseconds = v.union([Count, v.pipe(v.string(), v.digits())]);
 
-interface Detection {
-  segmentation?: { segmentationSilenceTimeoutMs?: number | string };
-}
+const Detection = v.optional(
+  objectOf({
+    segmentation: v.optional(objectOf({ segmentationSilenceTimeoutMs: v.optional(Milliseconds) })),
+  }),
+);
+
+const Assessment = objectOf({ referenceText: v.optional(AnyText) });
+
+/** What the client says about a turn. Only what is read here is named. */
+export const SpeechContext = objectOf({
+  phraseDetection: v.optional(
+    objectOf({
+      language: v.optional(Name),
+      enrichment: v.optional(objectOf({ pronunciationAssessment: v.optional(Assessment) })),
+      INTERACTIVE: Detection,
+      interactive: Detection,
+      conversation: Detection,
+    }),
+  ),
+});
+export type SpeechContext = v.InferOutput<typeof SpeechContext>;
+
+const Format = v.object({ rate: v.pipe(v.number(), v.minValue(8000), v.maxValue(192_000)) });
 
 interface TurnOptions {
   context: SpeechContext;
@@ -25,6 +39,8 @@ interface TurnOptions {
   /** The first piece of the audio: how a sound file begins. */
   header: Buffer;
   send(path: string, body: object): void;
+  /** Hears of an answer that could not be made. */
+  fail(error: unknown): void;
 }
 
 const DEFAULT_SILENCE = 700;
@@ -34,7 +50,8 @@ const FIRST_WORD_WAIT_MS = 5000;
 const TICKS = 10_000;
 
 /** Listens to the audio of one turn and answers as the real service would. */
-export function createTurn({ context, language, isInteractive, header, send }: TurnOptions) {
+export function createTurn(options: TurnOptions) {
+  const { context, language, isInteractive, header, send, fail } = options;
   const { phraseDetection = {} } = context;
   const locale = phraseDetection.language ?? language;
   const { referenceText } = phraseDetection.enrichment?.pronunciationAssessment ?? {};
@@ -43,7 +60,7 @@ export function createTurn({ context, language, isInteractive, header, send }: T
     phraseDetection.interactive ??
     phraseDetection.conversation ??
     {};
-  const rate = header.readUInt32LE(24);
+  const { rate } = check(Format, { rate: header.readUInt32LE(24) });
   let text = '';
   let shown = '';
   let samplesHeard = 0;
@@ -54,7 +71,7 @@ export function createTurn({ context, language, isInteractive, header, send }: T
   const end = () => {
     if (isOver) return;
     isOver = true;
-    lastAnswer = lastAnswer.then(() => send('turn.end', {}));
+    lastAnswer = lastAnswer.then(() => send('turn.end', {})).catch(fail);
   };
   const answer = async (said: string, spoken: number) => {
     const details = referenceText ? await assess(said, locale, spoken) : {};
@@ -77,7 +94,7 @@ export function createTurn({ context, language, isInteractive, header, send }: T
     onEnd(spoken) {
       send('speech.endDetected', now());
       const said = text;
-      lastAnswer = lastAnswer.then(() => answer(said, spoken));
+      lastAnswer = lastAnswer.then(() => answer(said, spoken)).catch(fail);
       text = shown = '';
       if (isInteractive) end();
     },
