@@ -7,6 +7,7 @@ import { startServices } from '~/services/src/server.ts';
 import { openBrowser } from '~/services/test/support/browser.ts';
 import { serveWeb } from '../serve-web.mjs';
 import { measureConversation, signInBareClient, writeChat } from './conversation.mjs';
+import { measureCrowd } from './crowd.mjs';
 import { measureFirstScreens } from './firstScreen.mjs';
 import { installStopwatch } from './stopwatch.mjs';
 import { printTable } from './table.mjs';
@@ -74,7 +75,11 @@ try {
   await page.goto('/');
   const times = await measureConversation({ page, bareClient, services, uid });
 
-  printTable(visits, times);
+  console.log('Measuring the services among 1,000 learners ...');
+  await page.context().close();
+  const crowd = await measureCrowd();
+
+  printTable(visits, times, crowd);
   console.log(
     `Medians. Load of this machine: ${loadavg()[0].toFixed(1)} on ${availableParallelism()} cores.`,
   );

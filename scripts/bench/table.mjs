@@ -17,7 +17,7 @@ const ratio = (values, yardstick, goal) => ({
   detail: `${ms(values)} against ${ms(yardstick)}`,
 });
 
-export function printTable({ libraries, signUp, home }, times) {
+export function printTable({ libraries, signUp, home }, times, crowd) {
   const size = (visits) => ({
     value: kB(visits),
     unit: 'kB',
@@ -42,6 +42,11 @@ export function printTable({ libraries, signUp, home }, times) {
       ...opening,
       detail: `${opening.detail}; after a pause of ${PAUSE} ms in which the app reads ahead`,
     }),
+    row(
+      "among 1,000 learners, against 10: Home's query",
+      ratio(crowd.home.many, crowd.home.few, 2),
+    ),
+    row('  a reply, while another looks at Home', ratio(crowd.reply.many, crowd.reply.few, 2)),
   ];
   const widthOf = (column) => Math.max(...rows.map((cells) => cells[column].length));
   const lines = rows.map((cells) => cells.map((cell, at) => cell.padEnd(widthOf(at))).join('  '));
