@@ -2,6 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { toWav } from '~/services/src/speech/wav';
+import { launchOptions } from './browser';
 import { signInWithChats } from './chats';
 import { expect, type Page } from './fixtures';
 import { acceptTerms, type Services } from './learner';
@@ -96,14 +97,11 @@ export function withVoice() {
 export function withMicrophone(voice: string) {
   return {
     permissions: ['microphone'],
-    launchOptions: {
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-      args: [
-        '--use-fake-device-for-media-stream',
-        '--use-fake-ui-for-media-stream',
-        '--autoplay-policy=no-user-gesture-required',
-        `--use-file-for-fake-audio-capture=${voice}`,
-      ],
-    },
+    launchOptions: launchOptions(
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+      '--autoplay-policy=no-user-gesture-required',
+      `--use-file-for-fake-audio-capture=${voice}`,
+    ),
   };
 }

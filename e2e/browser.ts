@@ -1,0 +1,17 @@
+/**
+ * A full Chromium builds its address bar anew for every test, which costs as much as starting the
+ * app. Only the last list of this kind counts, so what the test tool needs switched off is repeated.
+ */
+const switchedOff = [
+  ['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup', 'AimEnabled'],
+  ['AvoidUnnecessaryBeforeUnloadCheckSync', 'DestroyProfileOnBrowserClose', 'PaintHolding'],
+  ['HttpsUpgrades', 'ThirdPartyStoragePartitioning', 'Translate', 'LensOverlay'],
+  ['MediaRouter', 'DialMediaRouteProvider', 'GlobalMediaControls'],
+  ['OptimizationHints', 'NetworkTimeServiceQuerying'],
+].flat();
+
+/** How scenarios, the bench and the makers start their browser. */
+export const launchOptions = (...args: string[]) => ({
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  args: [`--disable-features=${switchedOff.join()}`, ...args],
+});
