@@ -3,6 +3,7 @@ import { Timestamp } from 'firebase/firestore';
 import { createStore, Provider } from 'jotai';
 import {
   platformDocDelete,
+  platformDocUpdate,
   platformOnSnapshotQuery,
   platformSetDoc,
 } from '@/core/platform/cloud/database';
@@ -37,7 +38,7 @@ jest.mock('@/core/platform/cloud/database', () => ({
   platformOnSnapshotQuery: jest.fn(),
   platformGetDocs: async () => ({ docs: [], metadata: {} }),
   platformSetDoc: jest.fn(async () => {}),
-  platformDocUpdate: async () => {},
+  platformDocUpdate: jest.fn(async () => {}),
   platformDocDelete: jest.fn(),
   platformDeleteBatch: jest.fn(),
   platformIncrement: jest.fn(),
@@ -75,6 +76,7 @@ async function deliver() {
   const [query, { next }] = calls[count - 1] as (typeof calls)[number];
   const [limit] = (query as unknown as { limitConstraints: [number?] }).limitConstraints;
   const docs = [...stored]
+    .sort((a, b) => a.totalMsgsAtGeneration - b.totalMsgsAtGeneration)
     .reverse()
     .slice(0, limit)
     .map((message) => ({ id: message.id, data: () => message }));
@@ -141,6 +143,28 @@ test('what another device has added meanwhile is all there, and the next message
   await deliver();
   act(() => void sendText(chat.store, 'Hola.'));
   expect(written().map(({ totalMsgsAtGeneration }) => totalMsgsAtGeneration)).toEqual([19]);
+});
+
+test.each([
+  ['goes to the end and asks for its answer', 2000, 0],
+  ['stays where it is when they came after it', 500, 5],
+])('a message that was underway while others were stored %s', async (_, time, place) => {
+  const chat = await openChat();
+  act(() => void sendText(chat.store, 'Hola.'));
+  const [sent] = written() as [ChatMessage];
+  addTurns(3);
+  const createdAt = Timestamp.fromMillis(time);
+  stored.splice(2, 0, { ...sent, createdAt, updatedAt: createdAt });
+  jest.mocked(platformDocUpdate).mockClear();
+  jest.mocked(platformDocUpdate).mockImplementation(async ({ path }, fields) => {
+    Object.assign(stored.find(({ id }) => path.endsWith(`/${id}`)) ?? {}, fields);
+  });
+  await deliver();
+
+  expect(chat.messages()[place]?.id).toBe(sent.id);
+  const moving = [{ totalMsgsAtGeneration: 7 }, { messageState: 'loading', lastSender: 'ann' }];
+  const updates = jest.mocked(platformDocUpdate).mock.calls.map(([, fields]) => fields);
+  expect(updates).toMatchObject(place === 0 ? moving : []);
 });
 
 test('the offer to finish is one message for all devices, and either may answer it', async () => {

@@ -2,7 +2,10 @@ import type { MessageActionsDict } from '@/conversation/script/scriptContext';
 import type { ChatMessage } from '@/core/records/message';
 
 /** Until the server has confirmed a message, a marker stands for its time. */
-const isConfirmed = ({ createdAt }: ChatMessage) => !!createdAt && 'toMillis' in createdAt;
+export const getStoredTime = ({ createdAt }: ChatMessage): number | undefined =>
+  createdAt && 'toMillis' in createdAt ? createdAt.toMillis() : undefined;
+
+const isConfirmed = (message: ChatMessage) => getStoredTime(message) !== undefined;
 
 const isSame = (a: ChatMessage, b: ChatMessage) => JSON.stringify(a) === JSON.stringify(b);
 

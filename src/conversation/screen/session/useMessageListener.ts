@@ -12,6 +12,7 @@ import type { ChatMessage } from '@/core/records/message';
 import { messageActionsDictAtom } from '@/core/state/chatScreenAtoms';
 import type { ChatSession } from './chatSession';
 import { joinsShownMessages, mergeMessages } from './mergeMessages';
+import { moveOvertakenTurn } from './overtakenTurn';
 
 /** Every change comes with the messages of this many places, however long the chat grows. */
 const WINDOW = 6;
@@ -39,7 +40,8 @@ export function useMessageListener(session: ChatSession, options: Options) {
     const stored = toChatMessages(docs);
     if (docs.length === limit && !joinsShownMessages(shown, stored)) return setHasGap(true);
     if (!limit) setHasGap(false);
-    const messages = mergeMessages(shown, stored, session.get(messageActionsDictAtom));
+    const merged = mergeMessages(shown, stored, session.get(messageActionsDictAtom));
+    const messages = moveOvertakenTurn(session, merged);
 
     if (hasLostTurns(shown, messages, session.uid)) announceRewind(session);
     const newest = messages[0];
