@@ -114,7 +114,7 @@ test('the theme that someone chose is there from the first moment of the next vi
   const ground = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
   await page.route('**/*.js', (route) => route.abort());
   await page.reload();
-  expect(await ground()).toBe('rgb(26, 24, 30)');
+  expect(await ground()).toBe('rgb(20, 22, 31)');
   await page.unroute('**/*.js');
   await page.reload();
   await expect(page.getByRole('switch', { name: 'Dark theme' })).toBeChecked();

@@ -2,6 +2,9 @@ import { palette } from '@/ui/theme/palette';
 
 const { indigo, coral, teal, honey, sky, orchid, green, red, grey } = palette;
 
+/** Sand, wood and fur: duller than the palette's honey. */
+const ochre = '#BC7D00';
+
 /*
  * The pictures of the conversations: flat shapes on a calm field of 200 by 200. Cards show them in a
  * circle, so the corners hold nothing that matters.
@@ -89,7 +92,7 @@ const food = [
   moved(
     `<ellipse rx="32" ry="7" fill="${grey[50]}"/>` +
       path(
-        honey[500],
+        ochre,
         'M-28-2c-2-24 10-36 28-36S30-26 28-2c-6 2-10-2-12-8-10-6-22-6-32 0-2 6-6 10-12 8z',
       ) +
       line(honey[700], 3, 'M-12-34l4 18M12-34l-4 18'),
@@ -209,7 +212,7 @@ const work = [
   field(sky[200]),
   box(sky[100], { x: 42, y: 34, width: 54, height: 44, rx: 4 }),
   line(sky[400], 4, 'M52 66l12-12 10 8 14-16'),
-  path(honey[500], 'M0 142h200v58H0z'),
+  path(ochre, 'M0 142h200v58H0z'),
   path(honey[600], 'M0 142h200v8H0z'),
   box(grey[800], { x: 60, y: 84, width: 84, height: 56, rx: 6 }),
   box(indigo[200], { x: 66, y: 90, width: 72, height: 44, rx: 2 }),
@@ -308,9 +311,9 @@ const stories = [
 const animals = [
   field(green[200]),
   path(green[300], 'M0 148c60-12 140-12 200 0v52H0z'),
-  line(honey[500], 9, 'M100 162c16 4 20-8 14-18'),
-  path(honey[500], 'M42 168c-4-44 10-66 32-66s36 22 32 66z'),
-  path(honey[500], 'M44 68l4-28 20 14zM104 68l-4-28-20 14z'),
+  line(ochre, 9, 'M100 162c16 4 20-8 14-18'),
+  path(ochre, 'M42 168c-4-44 10-66 32-66s36 22 32 66z'),
+  path(ochre, 'M44 68l4-28 20 14zM104 68l-4-28-20 14z'),
   path(coral[300], 'M50 60l2-12 9 7zM98 60l-2-12-9 7z'),
   `<ellipse cx="74" cy="84" rx="34" ry="32" fill="${honey[400]}"/>`,
   dot(grey[900], 61, 80, 4),
@@ -424,7 +427,7 @@ const opinions = [
 const ownScene = [
   field(indigo[800]),
   path(honey[200], 'M100 24l46 130H54z').replace('/>', ' opacity="0.35"/>'),
-  path(honey[500], 'M0 150h200v50H0z'),
+  path(ochre, 'M0 150h200v50H0z'),
   path(honey[600], 'M0 150h200v8H0z'),
   moved(star(honey[300]), 100, 112, 2.3),
   path(coral[500], 'M0 0h64c2 50-14 96-44 150H0zM200 0h-64c-2 50 14 96 44 150h20z'),

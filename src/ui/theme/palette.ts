@@ -1,6 +1,6 @@
 /**
  * Every colour of the app comes from here. A scale runs from the palest step to the deepest;
- * the steps of all scales are equally light, so that one can stand in for another.
+ * the steps of all scales are about equally light, so that one can stand in for another.
  */
 export const palette = {
   indigo: {
