@@ -56,6 +56,7 @@ export function StreakSection() {
           connectorWidth={96}
           connectorFillDuration={2000}
           connectorEmptyColor={theme['color-secondary-default']}
+          fillColor={theme['color-secondary-500']}
           connectorFilledColor={theme['color-secondary-500']}
           onAnimationEnd={ended('line')}
         />
@@ -72,6 +73,7 @@ export function StreakSection() {
           fillTypes={['warmup', 'warmup', 'empty', today]}
           streakRanges={[{ start: 0, end: 1 }]}
           fillColor={theme['accent-color-2-500']}
+          checkColor={theme['text-alternate-color']}
           showSmall
           noAnimation
         />

@@ -45,6 +45,7 @@ export function StreakVisualiser({ value, numberOfRows }: StreakVisualiserProps)
           connectorWidth={connectorWidth}
           connectorEmptyColor={hexToRgba(theme['color-primary-default'], 0.1)}
           fillColor={theme[`${accent}-500`]}
+          checkColor={theme['text-alternate-color']}
           showSmall
           noAnimation
           noSound

@@ -45,12 +45,15 @@ export function StreakConnector(props: StreakConnectorProps) {
     props.connectorEmptyColor ?? hexToRgba(fillColor ?? theme['color-primary-100'], 0.5);
   const filledColor =
     props.connectorFilledColor ?? hexToRgba(fillColor ?? theme['color-primary-500'], 0.5);
+  // Its colours are pale, and would get lost on many a background. Many small ones stay quiet.
+  const emptyEdge = showSmall ? 'transparent' : theme['border-shape-color'];
+  const edgeColor = filled ? (fillColor ?? theme['color-primary-500']) : emptyEdge;
   return (
     <View style={{ width, height, justifyContent: 'center' }}>
       <View
         style={[
           styles.window,
-          { width: lineWidth, height: height / 3, borderColor: theme['border-shape-color'] },
+          { width: lineWidth, height: height / 3, borderColor: edgeColor },
           !filled && { backgroundColor: emptyColor },
         ]}
       >
@@ -87,7 +90,6 @@ const styles = StyleSheet.create({
   window: {
     marginLeft: -UNDER_LEFT,
     overflow: 'hidden',
-    // Its colours are pale, and would get lost on many a background.
     borderTopWidth: 1,
     borderBottomWidth: 1,
   },
