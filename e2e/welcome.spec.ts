@@ -53,3 +53,19 @@ test('an early learner hears of the new name once, and gets a badge', async ({
   await page.getByText('This is the start of your great learning journey').click();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
+
+test('on a big screen too a sheet stands at the bottom and is dragged away', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto('/ui');
+  await page.getByRole('button', { name: 'The legacy sheet' }).click();
+  await heading(page, 'Big update!').hover();
+  const { y = 0 } = (await heading(page, 'Big update!').boundingBox()) ?? {};
+  const end = await page.getByRole('button', { name: 'Great!' }).boundingBox();
+  expect(end?.y).toBeGreaterThan(700);
+  await page.mouse.move(640, y - 16);
+  await page.mouse.down();
+  await page.mouse.move(640, y + 150, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});

@@ -11,6 +11,8 @@ declare module 'react-native' {
   }
 
   interface ViewStyle {
+    scrollbarWidth?: string;
+    scrollbarColor?: string;
     touchAction?: string;
     userSelect?: string;
     transitionDuration?: string | string[] | number;

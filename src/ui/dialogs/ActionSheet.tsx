@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   PanResponder,
@@ -115,17 +115,25 @@ function useDragDown(onClose: () => void, visible: boolean) {
     if (visible) offset.setValue(0);
   }, [visible, offset]);
 
-  const { panHandlers } = PanResponder.create({
-    onStartShouldSetPanResponder: () => true,
-    onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_event, { dy, vy }) => {
-      if (dy > 100 || vy > 0.8) {
-        onClose();
-        return;
-      }
-      Animated.spring(offset, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
-    },
-  });
+  const close = useRef(onClose);
+  useEffect(() => {
+    close.current = onClose;
+  }, [onClose]);
+
+  // A new responder would forget how far the finger has come.
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy, vy }) => {
+        if (dy > 100 || vy > 0.8) {
+          close.current();
+          return;
+        }
+        Animated.spring(offset, { toValue: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+      },
+    }),
+  );
   return { offset, handlers: panHandlers };
 }
 

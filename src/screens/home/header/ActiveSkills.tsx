@@ -38,6 +38,12 @@ export function ActiveSkills({ isMoving }: { isMoving: boolean }) {
       bounces={false}
       // A bar would come and go while the list opens.
       showsVerticalScrollIndicator={!isMoving}
+      style={
+        !isMoving && {
+          scrollbarWidth: 'thin',
+          scrollbarColor: `${theme['color-basic-default']} transparent`,
+        }
+      }
       contentContainerStyle={styles.list}
     >
       <Text category={category} shouldUseFeixen center style={styles.title}>
