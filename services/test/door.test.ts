@@ -425,3 +425,18 @@ test('the server of the web build refuses odd addresses, and gives parts of a so
   await web.stop();
   rmSync(folder, { recursive: true });
 });
+
+test('records that make no sense to the partner end the work on them, and nothing else', async () => {
+  const fields = ['learnLanguage', 'skills', 'tasks', 'temporaryTranscriptMessages', 'topic'];
+  for (const field of fields) {
+    const { token, uid, chatId } = await meet('');
+    const odd = { booleanValue: true };
+    await commit([change(`userAccount/${uid}`, { streak: odd, skillMetadata: odd })], token);
+    for (const state of ['loading', 'giveFeedback', 'doAssessment']) {
+      const handOver = { [field]: odd, messageState: { stringValue: state } };
+      assert.equal((await commit([change(`chatsNBT/${chatId}`, handOver)], token)).status, 200);
+    }
+    assert.equal((await callBackend(services, 'DELETE /v3/user/account', { token })).status, 200);
+  }
+  assert.equal(await readBen(), bensData);
+});

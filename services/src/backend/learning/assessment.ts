@@ -42,7 +42,9 @@ export function assess(records: Records, conversation: Conversation): void {
 
   const { progress, stored, folder } = readSkills(records, chat);
   const gain = progressOf(newTurns, chat.learnLanguage);
-  const skillProgress = (chat.skills ?? []).map((id) => {
+  // The app can write any list there; only the curriculum's skills count, and each once.
+  const skills = [...new Set(chat.skills)].filter((id) => getSkillById(id).level);
+  const skillProgress = skills.map((id) => {
     const oldProgress = progress.get(id) ?? 0;
     return { id, oldProgress, newProgress: roundToPercent(Math.min(oldProgress + gain, 1)) };
   });
