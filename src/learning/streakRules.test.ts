@@ -3,7 +3,7 @@ import type { StreakDotFillType } from '@/core/records/progress';
 import {
   fillStreaksGivenDate,
   getNextStreakFillType,
-  getStreakCounts,
+  getStreakBeforeToday,
   verifyStreak,
 } from './streakRules';
 
@@ -111,6 +111,6 @@ test.each<[string, string, number[], number, number]>([
   const date = new Date(lastUpdated);
   const time = { toDate: () => date, toMillis: () => date.getTime() };
   const account = { streak: { current, longest: 9, lastUpdated: time, streakBuffer } };
-  const counts = getStreakCounts(account as unknown as UserAccount);
-  expect(counts).toEqual({ withoutToday, withToday: withoutToday + 1 });
+  const count = getStreakBeforeToday(account as unknown as UserAccount);
+  expect(count).toBe(withoutToday);
 });

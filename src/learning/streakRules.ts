@@ -64,15 +64,11 @@ export function getStreakRow(
   return days.map((day) => day ?? 'empty');
 }
 
-/**
- * How many days the streak has without today and how many with it, whether or not the backend has
- * counted today yet.
- */
-export function getStreakCounts(userAccount: UserAccount | null | undefined) {
+/** How many days the streak has without today, whether or not the backend has counted today yet. */
+export function getStreakBeforeToday(userAccount: UserAccount | null | undefined) {
   const current = verifyStreak(userAccount)?.current ?? 0;
   const isTodayCounted = getStreakRow(userAccount?.streak, 1)[0] === 'streak';
-  const withoutToday = isTodayCounted ? Math.max(current - 1, 0) : current;
-  return { withoutToday, withToday: withoutToday + 1 };
+  return isTodayCounted ? Math.max(current - 1, 0) : current;
 }
 
 /** The streak to keep: its count falls to 0 after two calendar days without practice. */

@@ -8,7 +8,7 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { randomLocalesText } from '@/i18n/text';
 import { useText } from '@/i18n/useText';
-import { getNextStreakFillType, getStreakCounts, getStreakRow } from '@/learning/streakRules';
+import { getNextStreakFillType, getStreakBeforeToday, getStreakRow } from '@/learning/streakRules';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { dotSize } from './dots/dotSizes';
@@ -56,7 +56,7 @@ export function StreakNews({ todayAtStart, pastFillTypes, onFinish }: StreakNews
       change,
       text,
       emoji: getRandomEmoji(),
-      count: getStreakCounts(userAccount).withoutToday,
+      count: getStreakBeforeToday(userAccount),
     };
   });
 
