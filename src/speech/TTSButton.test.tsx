@@ -5,20 +5,25 @@ import type { UserAccount } from '@/core/records/account';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { isCorrectionModalOpenAtom, micIsListeningAtom } from '@/core/state/chatScreenAtoms';
 import { playTextToSpeech } from './playback';
+import { isRecognizing } from './recognizer';
 import { TTSButton, type TTSButtonProps } from './TTSButton';
 
 jest.mock('@/core/backend/dataOperations', () => ({ getTTS: jest.fn() }));
 jest.mock('./playback', () => ({ playTextToSpeech: jest.fn(), stopAllTTS: jest.fn() }));
-jest.mock('./recognizer', () => ({ endRecognition: jest.fn() }));
+jest.mock('./recognizer', () => ({ endRecognition: jest.fn(), isRecognizing: jest.fn() }));
 jest.mock('./mediaVolume', () => ({ getMediaVolume: async () => 1 }));
 
 const fetching = jest.mocked(getTTS);
 const playing = jest.mocked(playTextToSpeech);
 
-function renderButton(first: Partial<TTSButtonProps> = {}, learner?: 'speaks' | 'reads') {
+function renderButton(
+  first: Partial<TTSButtonProps> = {},
+  learner?: 'speaks' | 'has pressed' | 'reads',
+) {
   const store = createStore();
   store.set(userAccountAtom, { mainLanguage: 'deDE', knownLanguage: 'enUS' } as UserAccount);
   if (learner === 'speaks') store.set(micIsListeningAtom, 'recognizing');
+  jest.mocked(isRecognizing).mockReturnValue(learner === 'has pressed');
   if (learner === 'reads') store.set(isCorrectionModalOpenAtom, true);
   const draw = (props: Partial<TTSButtonProps>) => (
     <Provider store={store}>
@@ -74,10 +79,13 @@ test('when fetching fails, no other sentence is spoken', async () => {
   expect(played()).toEqual(['deDE normal Hallo', 'deDE normal Hallo', '', 'deDE normal Tschüss']);
 });
 
-test.each<[string, Partial<TTSButtonProps>, 'speaks' | 'reads' | undefined, number]>([
+test.each<
+  [string, Partial<TTSButtonProps>, 'speaks' | 'has pressed' | 'reads' | undefined, number]
+>([
   ['by itself', { tooltipVisible: false }, undefined, 1],
   ['not while a hint may show', {}, undefined, 0],
   ['not while somebody listens', { tooltipVisible: false }, 'speaks', 0],
+  ['not while the microphone opens', { tooltipVisible: false }, 'has pressed', 0],
   ['not while a correction is read aloud', { tooltipVisible: false }, 'reads', 0],
 ])('a new message speaks once, %s', async (_, props, learner, times) => {
   const { change } = renderButton({ autoplay: true, shouldLoad: true, ...props }, learner);

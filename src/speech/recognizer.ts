@@ -36,7 +36,7 @@ export type Recognition = {
   cancel: () => void;
 };
 
-type Session = Recognition & { end: () => void };
+type Session = Recognition & { end: () => void; isOn: () => boolean };
 
 /** Milliseconds for which the microphone waits for the backend's token. */
 const TOKEN_LIMIT = 10_000;
@@ -52,6 +52,9 @@ export function startRecognition(options: RecognitionOptions): Recognition {
 
 /** Ends the session of whoever listens, for sounds that must not be taken for the learner's voice. */
 export const endRecognition = () => current?.end();
+
+/** Whether somebody has the microphone, or is about to have it. */
+export const isRecognizing = () => current?.isOn() ?? false;
 
 function openSession(options: RecognitionOptions): Session {
   let isOver = false;
@@ -126,6 +129,7 @@ function openSession(options: RecognitionOptions): Session {
   return {
     cancel,
     end: () => end(),
+    isOn: () => !isOver && !isStopping,
     stop() {
       if (!recognizer) cancel();
       if (isOver || isStopping) return;

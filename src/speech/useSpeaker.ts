@@ -13,7 +13,7 @@ import { t } from '@/i18n/text';
 import { hideAllToasts, showToast } from '@/ui/dialogs/toast';
 import { getMediaVolume } from './mediaVolume';
 import { playTextToSpeech, stopAllTTS } from './playback';
-import { endRecognition } from './recognizer';
+import { endRecognition, isRecognizing } from './recognizer';
 
 export type SpeakerOptions = {
   text: string;
@@ -81,8 +81,9 @@ export function useSpeaker(options: SpeakerOptions) {
   const playByItself = () => {
     const { autoplay, tooltipVisible } = latest.current;
     if (!autoplay || hasPlayed.current || tooltipVisible !== false) return;
-    // The learner is speaking, or about to read a correction aloud.
-    if (store.get(micIsListeningAtom) !== 'stopped' || store.get(isCorrectionModalOpenAtom)) return;
+    // The learner is speaking, has just pressed the microphone, or is about to read a correction aloud.
+    const isSpeaking = store.get(micIsListeningAtom) !== 'stopped' || isRecognizing();
+    if (isSpeaking || store.get(isCorrectionModalOpenAtom)) return;
     _playSound();
   };
 
