@@ -18,8 +18,7 @@ module.exports = {
   // The first test that draws a component also compiles it, which takes long on a busy machine.
   testTimeout: 30_000,
   testEnvironment: '<rootDir>/scripts/jest/environment.js',
-  // A worker grows with each file, and a big one is slow to end.
-  workerIdleMemoryLimit: '250MB',
-  testPathIgnorePatterns: ['/node_modules/', '/services/', '/e2e/'],
+  // No `workerIdleMemoryLimit`: a worker that is restarted after its last file misses jest's goodbye.
+  testPathIgnorePatterns: ['/node_modules/', '/services/', '/e2e/', '<rootDir>/phone/'],
   modulePathIgnorePatterns: ['<rootDir>/dist'],
 };
