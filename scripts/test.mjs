@@ -64,6 +64,7 @@ const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', ph
 const sideBySide = await Promise.all([
   step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
   step('phone bundles', process.execPath, [expoCommand, 'export', ...phones]),
+  step('phone walk', 'npm', ['run', '--silent', 'walk']),
   step('native set-up', 'npm', ['run', '--silent', 'test:setup']),
   check(),
 ]);

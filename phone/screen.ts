@@ -1,0 +1,153 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { format } from 'node:util';
+import { render, screen } from '@testing-library/react-native/pure';
+import { createElement } from 'react';
+import { insets } from './device/system';
+import { outside } from './outside/outside';
+
+export type Element = ReturnType<typeof screen.getByText>;
+
+const complaints: string[] = [];
+
+/** What the app has logged as an error or a warning, or left unhandled, since the last call. */
+const takeComplaints = () => [
+  ...complaints.splice(0),
+  ...outside.rejections.splice(0).map((error) => format('Nobody handled', error)),
+];
+
+/**
+ * Tells a story in steps, each of which begins where the last one ended. A step also fails when the
+ * app complains, and after a failure the others can't be walked.
+ */
+export function step(name: string, walk: () => Promise<void> | void) {
+  test(name, async () => {
+    if (isLost) throw new Error('An earlier step has failed.');
+    isLost = true;
+    await walk();
+    isLost = false;
+    expect(takeComplaints()).toEqual([]);
+  });
+}
+
+let isLost = false;
+
+// Whatever the app has started, it has to be able to end.
+afterAll(async () => {
+  if (isLost) return;
+  screen.unmount();
+  await pause(0);
+  expect(takeComplaints()).toEqual([]);
+});
+
+type Build = {
+  /** What its `.env` holds. */
+  settings?: Record<string, string>;
+  /** Loads the libraries that the app asks for only when it needs them. */
+  loadLibraries: () => void;
+};
+
+export function startApp({ settings, loadLibraries }: Build) {
+  for (const name of Object.keys(process.env)) {
+    if (/^(EXPO_PUBLIC|GOOGLE_SERVICES)_/.test(name)) delete process.env[name];
+  }
+  Object.assign(process.env, settings);
+  console.error = console.warn = (...parts) => complaints.push(format(...parts));
+  console.info = console.log = () => {};
+  // The app runs in real time, so its updates can't be gathered in `act`.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+
+  const { UIWrapper } = require('@/root/UIWrapper');
+  // Compiling these later would stop the thread until the database takes itself for offline.
+  for (const part of lazyParts()) require(part);
+  loadLibraries();
+  render(createElement(UIWrapper));
+
+  // Nothing is drawn until the system has told its insets.
+  const frame = { x: 0, y: 0, width: 390, height: 844 };
+  findViews(({ onInsetsChange }) => onInsetsChange)[0]?.props.onInsetsChange({
+    nativeEvent: { frame, insets },
+  });
+}
+
+/** The screens and dialogs that the app loads only when it needs them. */
+function lazyParts() {
+  const source = join(__dirname, '..', 'src');
+  return readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /^(root|screens|accounts)\b[^.]*\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const imports = readFileSync(join(source, file), 'utf8').matchAll(
+        /import\('((@|\.+)\/.+?)'\)/g,
+      );
+      return [...imports].map(([, path = '']) =>
+        path.startsWith('@') ? path : join(source, file, '..', path),
+      );
+    });
+}
+
+const isView = (element: Element) => typeof element.type === 'string';
+
+/** The system's own views with such props, whether or not they are in sight. */
+export const findViews = (matches: (props: Element['props']) => unknown): Element[] =>
+  screen.UNSAFE_root.findAll((element: Element) => isView(element) && !!matches(element.props));
+
+const laidOut = new WeakSet<Element>();
+
+/** Nothing is measured here: each view hears once that it is as wide as the phone. */
+function layOut() {
+  const layout = { x: 0, y: 0, width: 390, height: 300 };
+  for (const view of findViews(({ onLayout }) => onLayout)) {
+    if (laidOut.has(view)) continue;
+    laidOut.add(view);
+    view.props.onLayout({ nativeEvent: { layout }, persist() {} });
+  }
+}
+
+/** A phone refuses a text that stands outside a Text; the test renderer takes it. */
+function checkTexts(element: Element, isInText = false) {
+  const isInside = isInText || (isView(element) && /Text|TSpan/.test(String(element.type)));
+  for (const child of element.children) {
+    if (typeof child !== 'string') checkTexts(child, isInside);
+    else if (!isInside) complaints.push(`"${child}" stands outside a Text.`);
+  }
+}
+
+const textsInSight = () =>
+  screen
+    .queryAllByText(/[\p{L}\d]/u)
+    .flatMap(({ props }) => [props.children].flat().filter((text) => typeof text === 'string'))
+    .join(' | ');
+
+const buttonsInSight = () =>
+  screen
+    .queryAllByRole('button')
+    .flatMap(({ props }) => props.accessibilityLabel ?? props['aria-label'] ?? [])
+    .join(' | ');
+
+export const pause = (milliseconds: number) =>
+  new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Long, since only a failure waits it out. */
+const PATIENCE = 60_000;
+
+type Perhaps<Found> = Found | false | null | undefined;
+
+/** Waits until `find` gives something. */
+export async function until<Found>(
+  what: string,
+  find: () => Perhaps<Found> | Promise<Perhaps<Found>>,
+) {
+  for (const end = Date.now() + PATIENCE; Date.now() < end; await pause(100)) {
+    layOut();
+    const found = await find();
+    if (!found) continue;
+    checkTexts(screen.UNSAFE_root);
+    return found;
+  }
+  const report = [
+    `Waited in vain for ${what}.`,
+    `Texts: ${textsInSight()}`,
+    `Buttons: ${buttonsInSight()}`,
+  ];
+  throw new Error([...report, ...takeComplaints()].join('\n'));
+}
