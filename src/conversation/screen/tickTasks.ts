@@ -10,5 +10,7 @@ export function tickTasks(
   messages: ChatMessage[],
 ): ChatTask[] | undefined {
   const fulfilled = new Set(messages.map(({ content }) => content.taskFulfilled));
-  return tasks?.map((task, place) => ({ ...task, achieved: fulfilled.has(place) }));
+  return tasks
+    ?.map((task, place) => ({ ...task, achieved: fulfilled.has(place) }))
+    .filter(({ taskText }) => taskText);
 }

@@ -65,6 +65,7 @@ export type MessageState =
   'loading' | 'loaded' | 'correctButDontRespond' | 'giveFeedback' | 'doAssessment';
 
 const description = mapOf(text);
+const task = fields<ChatTask>({ taskText: required(text, ''), achieved: orElse(flag, false) });
 const progress = required(number, 0);
 
 const chat = fields<Chat>({
@@ -78,7 +79,8 @@ const chat = fields<Chat>({
   isTrialConversation: flag,
   conversationName: text,
   skills: listOf(text),
-  tasks: listOf(fields<ChatTask>({ taskText: required(text, ''), achieved: orElse(flag, false) })),
+  // An odd task stays as an empty one: messages name the task that they fulfil by its place.
+  tasks: listOf(required(task, { taskText: '' })),
   aiGender: oneOf('MALE', 'FEMALE'),
   conversationHandling: fields({ description, descriptionEN: description }),
   estimatedLevels: listOf(text),

@@ -1,4 +1,5 @@
 import type { FieldValue, Timestamp } from 'firebase/firestore';
+import { isObject } from '../utils/records';
 import type { AccentCode } from './account';
 import {
   fields,
@@ -114,8 +115,13 @@ const message = fields<ChatMessage>({
   imagePath: text,
 });
 
-/** The stored message; nothing for a placeholder. */
-export function readMessage({ id, data }: Stored<{ dummy?: unknown }>): ChatMessage | undefined {
+/** The stored message; nothing for a placeholder, nor for one without content, which would seem to load. */
+export function readMessage({
+  id,
+  data,
+}: Stored<{ dummy?: unknown; content?: unknown }>): ChatMessage | undefined {
   const stored = data();
-  return stored.dummy ? undefined : readDocument(`message ${id}`, message, { ...stored, id });
+  if (stored.dummy) return undefined;
+  const found = readDocument(`message ${id}`, message, { ...stored, id });
+  return isObject(stored.content) ? found : undefined;
 }

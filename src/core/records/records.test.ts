@@ -39,7 +39,6 @@ test('a sound document stays as it is, with unknown fields and unconfirmed times
 });
 
 test.each([
-  ['content', undefined, {}],
   ['content', { textLearn: 12, textKnown: {} }, { textLearn: '12' }],
   ['content', { actions: [null, 'Yes'] }, { actions: ['Yes'] }],
   ['createdAt', 'yesterday', null],
@@ -50,6 +49,14 @@ test.each([
   expect(readMessage(document)).toStrictEqual({ ...message, id: document.id, [field]: expected });
   expect(report).toHaveBeenCalledTimes(1);
 });
+
+test.each([undefined, 'Hola'])(
+  'a message with the content %j is left out and reported',
+  (content) => {
+    expect(readMessage(stored({ ...message, content }))).toBeUndefined();
+    expect(report).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('an odd account keeps all that is sound', () => {
   const skill = { currentProgress: 0.5, lastUsedInConversation: 1 };
@@ -75,7 +82,10 @@ test('an odd chat is reported once, by its fields and without their values', () 
   const task = { taskText: 'Greet', achieved: false };
   const document = stored({ userIds: [], created: 'a secret', tasks: [task, null] });
   readChat(document);
-  expect(readChat(document)).toStrictEqual({ userIds: [], tasks: [task] });
+  expect(readChat(document)).toStrictEqual({
+    userIds: [],
+    tasks: [task, { taskText: '', achieved: false }],
+  });
   expect(report.mock.calls).toEqual([
     [new Error(`The chat ${document.id} has odd fields: created, tasks.1`)],
   ]);
