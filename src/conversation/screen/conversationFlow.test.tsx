@@ -186,6 +186,49 @@ test('the offer to finish is one message for all devices, and either may answer 
   expect(second.store.get(disablePartnerSwitchingAtom)).toBe(false);
 });
 
+/** The server has got what the app has written. */
+function confirmWrites() {
+  const now = Timestamp.fromMillis(1000);
+  stored.push(...written().map((message) => ({ ...message, createdAt: now, updatedAt: now })));
+  jest.mocked(platformSetDoc).mockClear();
+  return deliver();
+}
+
+test('an offer that is cleared away, as opening the chat elsewhere does, frees the input', async () => {
+  addTurns(4);
+  add('ann', PARTNER);
+  const chat = await openChat();
+  await confirmWrites();
+  stored.pop();
+  add(PARTNER, 'ann');
+  await deliver();
+  expect(chat.result.current.ending.footerAction?.text).toBe('Review');
+  expect(chat.store.get(disablePartnerSwitchingAtom)).toBe(false);
+});
+
+test.each([
+  ['answered', () => add('ann', TUTOR), 'Finish'],
+  ['cleared away with the review', () => stored.splice(-2), 'Review'],
+])('a goodbye that is %s on another device leaves a way on', async (_, change, button) => {
+  addTurns(6);
+  add(TUTOR, 'ann', { finalShitSandwhich: true });
+  const chat = await openChat();
+  await confirmWrites();
+  expect(chat.answers()).toContain('Finish');
+  change();
+  await deliver();
+  const { ending } = chat.result.current;
+  expect(ending).toMatchObject({ isReviewing: false, footerAction: { text: button } });
+});
+
+test('a conversation that is started anew on another device leaves nothing of the old one', async () => {
+  addTurns(2);
+  const chat = await openChat();
+  stored = [{ ...(stored[0] as ChatMessage), id: 'anew' }];
+  await deliver();
+  expect(chat.messages().map(({ id }) => id)).toEqual(['anew']);
+});
+
 test.each(['here', 'on another device'])(
   'a message beyond the required ones that is mended %s takes the review back',
   async (where) => {

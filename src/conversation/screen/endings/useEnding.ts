@@ -32,7 +32,8 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
   const t = useText();
   const [stage, setStage] = useState<Stage>('talking');
   const [isSigningUp, setIsSigningUp] = useState(false);
-  const [offerId, setOfferId] = useState('');
+  /** The tutor's offer or goodbye, which any device with the chat open may answer. */
+  const [questionId, setQuestionId] = useState('');
   const hasReviewed = useRef(false);
 
   const placement = {
@@ -44,7 +45,7 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
     const id = getIdOfLineAfter(messageId);
     hasReviewed.current = false;
     setStage('offered');
-    setOfferId(id);
+    setQuestionId(id);
     congratulate();
     runStep(
       offerToFinish(session, { id, onContinue: () => setStage('talking'), onReview: review }),
@@ -65,9 +66,11 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
   });
 
   const messages = useAtomValue(chatMessagesAtom);
-  const isAnsweredElsewhere =
-    stage === 'offered' && messages.findIndex(({ id }) => id === offerId) > 0;
-  const followOtherDevice = useEffectEvent(talkOn);
+  const isAsking = stage === 'offered' || stage === 'judged';
+  const isAnsweredElsewhere = isAsking && messages.findIndex(({ id }) => id === questionId) > 0;
+  const followOtherDevice = useEffectEvent(() =>
+    stage === 'judged' ? setStage('finished') : talkOn(),
+  );
   useEffect(() => {
     if (isAnsweredElsewhere) followOtherDevice();
   }, [isAnsweredElsewhere]);
@@ -83,6 +86,7 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
     session.set(shouldDisableChatInputAtom, false);
   }
   function finishAfterReminders() {
+    setQuestionId('');
     handleMsgPermission(session, finish).catch((error) => {
       console.error('The question about reminders has failed:', error);
       finish();
@@ -121,11 +125,11 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
     footerAction: stage === 'talking' && !isOver ? undefined : buttons[stage],
     endReview(feedbackId: string) {
       hasReviewed.current = true;
+      const id = getIdOfLineAfter(feedbackId);
       setStage('judged');
+      setQuestionId(id);
       const answers = { onQuestion: () => setStage('finished'), onFinish: finishAfterReminders };
-      runStep(
-        onLastShitsandwhichReceived(session, { id: getIdOfLineAfter(feedbackId), ...answers }),
-      );
+      runStep(onLastShitsandwhichReceived(session, { id, ...answers }));
     },
     signUp: {
       isOpen: isSigningUp,

@@ -42,6 +42,13 @@ export function mergeMessages(
   return isUnchanged ? shown : merged;
 }
 
+/** The shown messages without those that the whole chat, as the server has it, lacks. */
+export function withoutDeleted(shown: ChatMessage[], all: ChatMessage[]): ChatMessage[] {
+  const ids = new Set(all.map(({ id }) => id));
+  const left = shown.filter((message) => ids.has(message.id) || !isConfirmed(message));
+  return all.length === 0 || left.length === shown.length ? shown : left;
+}
+
 /**
  * Whether the newest messages reach back to one that shows already, in the same place. If not,
  * more has happened on another device than they tell.

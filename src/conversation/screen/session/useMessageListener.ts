@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { filterMsgsUserToPartner } from '@/conversation/data/chatRecords';
 import { getMessagesQuery, toChatMessages } from '@/conversation/data/messageStore';
 import { announceRewind } from '@/conversation/data/rewinds';
 import { aiInChat } from '@/core/config/dataNames';
@@ -11,7 +10,7 @@ import {
 import type { ChatMessage } from '@/core/records/message';
 import { messageActionsDictAtom } from '@/core/state/chatScreenAtoms';
 import type { ChatSession } from './chatSession';
-import { joinsShownMessages, mergeMessages } from './mergeMessages';
+import { joinsShownMessages, mergeMessages, withoutDeleted } from './mergeMessages';
 import { moveOvertakenTurn } from './overtakenTurn';
 
 /** Every change comes with the messages of this many places, however long the chat grows. */
@@ -38,12 +37,14 @@ export function useMessageListener(session: ChatSession, options: Options) {
     if (metadata.hasPendingWrites || metadata.fromCache) return;
     const { current: shown } = session.chatMessages.valueRef;
     const stored = toChatMessages(docs);
-    if (docs.length === limit && !joinsShownMessages(shown, stored)) return setHasGap(true);
+    const isWholeChat = docs.length !== limit;
+    if (!isWholeChat && !joinsShownMessages(shown, stored)) return setHasGap(true);
     if (!limit) setHasGap(false);
-    const merged = mergeMessages(shown, stored, session.get(messageActionsDictAtom));
+    const left = isWholeChat ? withoutDeleted(shown, stored) : shown;
+    const merged = mergeMessages(left, stored, session.get(messageActionsDictAtom));
     const messages = moveOvertakenTurn(session, merged);
 
-    if (hasLostTurns(shown, messages, session.uid)) announceRewind(session);
+    if (hasLostMessages(shown, messages)) announceRewind(session);
     const newest = messages[0];
     const isFinal = newest?.from === aiInChat.AI_TUTOR && newest.content.finalShitSandwhich;
     if (isFinal && newest.id !== finalFeedbackId.current) {
@@ -64,8 +65,8 @@ export function useMessageListener(session: ChatSession, options: Options) {
   }, [isListening, hasGap, session]);
 }
 
-/** A message that was mended on another device has taken the conversation back. */
-function hasLostTurns(before: ChatMessage[], now: ChatMessage[], uid = '') {
-  const [lastTurn] = filterMsgsUserToPartner(before, uid);
-  return lastTurn !== undefined && !now.some(({ id }) => id === lastTurn.id);
+/** Another device has mended a message, or opened the chat, which clears the tutor's part away. */
+function hasLostMessages(before: ChatMessage[], now: ChatMessage[]) {
+  const ids = new Set(now.map(({ id }) => id));
+  return before.some(({ id }) => !ids.has(id));
 }
