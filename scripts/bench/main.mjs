@@ -89,3 +89,5 @@ try {
   await Promise.all([app.stop(), libraries.stop(), services.stop()]);
   rmSync(folder, { recursive: true, force: true });
 }
+// The client library keeps a timer for most of a minute after its last stream.
+process.exit(0);
