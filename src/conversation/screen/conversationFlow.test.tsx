@@ -13,6 +13,7 @@ import type { ChatMessage, ChatMessageAction } from '@/core/records/message';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
+  conversationCompletionAtom,
   disablePartnerSwitchingAtom,
   sentBeforeAtom,
 } from '@/core/state/chatScreenAtoms';
@@ -27,6 +28,7 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
 jest.mock('@/speech/playback', () => ({ stopAllTTS: jest.fn() }));
 jest.mock('./endings/reminderQuestion', () => ({}));
+jest.mock('./endings/placementEnding', () => ({ endPlacement: async () => {} }));
 jest.mock('@/accounts/tracking/tracking', () => ({ mxTrack: jest.fn(), trackActivity: jest.fn() }));
 jest.mock('@/accounts/record/userAccountWriters', () => ({
   updateLastConversationFinishedUserAccount: async () => {},
@@ -84,11 +86,11 @@ async function deliver() {
   await (calls.length > count ? deliver() : settle());
 }
 
-async function openChat(chat: Partial<Chat> = {}, sentBefore = 0) {
+async function openChat(chat: Partial<Chat> = {}, sentBefore = 0, isTrial = false) {
   const store = createStore();
   store.set(userAtom, { uid: 'ann' } as AuthUser);
   store.set(userAccountAtom, { userId: 'ann', knownLanguage: 'enUS' });
-  const opened = { transcriptId: 'chat', chat: chat as Chat, isTrial: false };
+  const opened = { transcriptId: 'chat', chat: chat as Chat, isTrial };
   const session = createChatSession(store, opened, { current: [] });
   session.open();
   session.isUnused.current = stored.length === 1;
@@ -267,4 +269,11 @@ test.each([
   await deliver();
   await act(async () => chat.result.current.leaving.navigateBack(false));
   expect(platformDocDelete).toHaveBeenCalledTimes(deletions);
+});
+
+test('a placement with all its messages promises no review', async () => {
+  addTurns(7);
+  const chat = await openChat({}, 0, true);
+  expect(chat.store.get(conversationCompletionAtom)).toBe(1);
+  expect(chat.result.current.ending).toMatchObject({ isOver: false, footerAction: undefined });
 });

@@ -399,6 +399,20 @@ describe('the end of the placement', () => {
     });
   });
 
+  test.each([
+    ['an estimate comes at once', { conversationLevelEstimate: 'A3' }, [1, 1]],
+    ['a delayed one is typed first', { conversationLevelEstimate: 'A3', delay: true }, [0, 1]],
+    ['the choice of all levels never waits', { noEstimate: true, delay: true }, [1, 1]],
+    ['with neither, nothing is asked', {}, [0, 0]],
+  ] as const)('%s', async (_, options, [atOnce, inTheEnd]) => {
+    const chat = openChat();
+    askForConversationLevel({ ...chat.context, onUserSettingsDefined() {}, ...options });
+    await jest.advanceTimersByTimeAsync(100);
+    expect(chat.lines()).toHaveLength(atOnce);
+    await jest.runAllTimersAsync();
+    expect(chat.lines()).toHaveLength(inTheEnd);
+  });
+
   test('the tutor introduces itself, then the chat closes', async () => {
     const chat = openChat();
     const finalAction = jest.fn(() => expect(chat.lines()).toHaveLength(3));

@@ -15,12 +15,12 @@ export async function askLanguageModel(
   task: keyof typeof llmTask,
   params: TaskParams,
 ): Promise<unknown> {
-  const body = {
+  const llmTaskRequest = {
     llmTask: task,
     requestLanguage: params.learnLanguage,
     do: { llmTask: task, params },
   };
-  const request = fetchFromAPI(fullApiRoutes.POST_LLM_REQUEST, { body });
+  const request = fetchFromAPI(fullApiRoutes.POST_LLM_REQUEST, { body: llmTaskRequest });
   const response = await withTimeout(request, BACKEND_WAIT_MS);
   return response.json();
 }

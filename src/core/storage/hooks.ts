@@ -25,6 +25,18 @@ export function useDebounce<Value>(value: Value, delayMs: number): Value {
   return settled;
 }
 
+/** For answers that come late: whether the component is still there. */
+export function useIsMounted(): { readonly current: boolean } {
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return isMounted;
+}
+
 /** The value that was given at the render before this one. */
 export function usePrevious<Value>(value: Value): Value | undefined {
   'use no memo'; // every render counts, also one with the same value

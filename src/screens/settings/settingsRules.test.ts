@@ -2,8 +2,18 @@ import {
   updateConversationLevelUserAccount,
   updateLanguageUserAccount,
 } from '@/accounts/record/userAccountWriters';
+import {
+  platformUpdateEmail,
+  platformUpdatePassword,
+  platformUpdateProfile,
+} from '@/core/platform/cloud/auth';
 import type { AuthUser, SkillEntry, UserAccount } from '@/core/records/account';
-import { type CredentialChanges, type CredentialsForm, getCredentialChanges } from './credentials';
+import {
+  type CredentialChanges,
+  type CredentialsForm,
+  getCredentialChanges,
+  storeCredentials,
+} from './credentials';
 import {
   canSaveLanguages,
   chooseLearnLanguage,
@@ -27,6 +37,19 @@ test.each<[string, Partial<CredentialsForm>, CredentialChanges]>([
 ])('what is saved of %s', (_name, edits, changes) => {
   const form = { ...stored, password: '', repeatedPassword: '', ...edits };
   expect(getCredentialChanges(form, stored, true)).toEqual(changes);
+});
+
+test('the name is stored first and stays when the address is refused; the password waits', async () => {
+  const onStored = jest.fn();
+  const changes = { name: 'Eve', email: 'eve@example.com', password: 'secret2' };
+  jest.mocked(platformUpdateEmail).mockRejectedValueOnce(new Error('in use'));
+  await expect(storeCredentials({} as AuthUser, changes, onStored)).rejects.toThrow('in use');
+  expect(platformUpdateProfile).toHaveBeenCalledWith({}, { displayName: 'Eve' });
+  expect(onStored.mock.calls).toEqual([[{ name: 'Eve' }]]);
+  expect(platformUpdatePassword).not.toHaveBeenCalled();
+
+  await storeCredentials({} as AuthUser, changes, onStored);
+  expect(platformUpdatePassword).toHaveBeenCalledWith({}, 'secret2');
 });
 
 const account: UserAccount = {

@@ -1,10 +1,11 @@
 import { useSetAtom } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { freshObject } from '@/accounts/record/useAuthState';
 import { logFailure } from '@/accounts/signIn';
 import { accountProvider } from '@/core/config/dataNames';
 import type { AuthUser } from '@/core/records/account';
 import { userAtom } from '@/core/state/appAtoms';
+import { useIsMounted } from '@/core/storage/hooks';
 import { getAccountProvider } from '@/core/utils/account';
 import type { TextKey } from '@/i18n/textKeys';
 import { useText } from '@/i18n/useText';
@@ -88,14 +89,3 @@ export function useCredentials(user: AuthUser) {
 }
 
 const WEAK_PASSWORD = 'components.AccountDataInput.PasswordForEmail.invalid';
-
-function useIsMounted() {
-  const isMounted = useRef(true);
-  useEffect(
-    () => () => {
-      isMounted.current = false;
-    },
-    [],
-  );
-  return isMounted;
-}

@@ -34,33 +34,37 @@ type SheetOptions = {
 /** The input card of small screens as a sheet: a badge or a drag opens it to show a helper. */
 export function useHelperSheet({ hasPanel, isReviewing }: SheetOptions) {
   const windowHeight = useWindowDimensions().height;
-  const [maxHeight, setMaxHeight] = useAtom(maxHelperHeightAtom);
+  const [maxHelperHeight, setMaxHelperHeight] = useAtom(maxHelperHeightAtom);
   const isMicrophoneHeld = useAtomValue(microphonePressedAtom);
   const isHeldBack = useAtomValue(hideHelpersAtom);
   const helperOverflows = useAtomValue(helperOverflowsAtom);
   const [selected, setSelected] = useState<HelperID>();
   /** What a drag opens. */
-  const [lastHelper, setLastHelper] = useState<HelperID>(helperIDs.taskList);
-  const height = useSharedValue(minHelperHeight);
+  const [prevSelectedHelper, setPrevSelectedHelper] = useState<HelperID>(helperIDs.taskList);
+  const helperHeight = useSharedValue(minHelperHeight);
   const heightAtStart = useSharedValue(minHelperHeight);
 
   useEffect(() => {
     if (hasPanel && !isReviewing) return;
-    height.set(minHelperHeight);
+    helperHeight.set(minHelperHeight);
     setSelected(undefined);
   }, [hasPanel, isReviewing]);
 
-  const select = (helper: HelperID | undefined) => {
-    const move = moveForChoice(helper, { height: height.get(), maxHeight, windowHeight });
-    height.set(withTiming(move.target, { duration: 300, easing }));
-    setMaxHeight(move.maxHeight);
+  const setSelectedHelperHandler = (helper: HelperID | undefined) => {
+    const move = moveForChoice(helper, {
+      height: helperHeight.get(),
+      maxHeight: maxHelperHeight,
+      windowHeight,
+    });
+    helperHeight.set(withTiming(move.target, { duration: 300, easing }));
+    setMaxHelperHeight(move.maxHeight);
     setSelected(helper);
-    if (helper) setLastHelper(helper);
+    if (helper) setPrevSelectedHelper(helper);
   };
   const settle = (target: number) => {
     ignoreClickOfDrag();
-    setMaxHeight(maxHeightAfterSnap(target, lastHelper, windowHeight));
-    setSelected(target === minHelperHeight ? undefined : lastHelper);
+    setMaxHelperHeight(maxHeightAfterSnap(target, prevSelectedHelper, windowHeight));
+    setSelected(target === minHelperHeight ? undefined : prevSelectedHelper);
   };
 
   const drag = Gesture.Pan()
@@ -69,24 +73,24 @@ export function useHelperSheet({ hasPanel, isReviewing }: SheetOptions) {
     .activeOffsetY([-SLACK, SLACK])
     .failOffsetX([-2 * SLACK, 2 * SLACK])
     .onStart(() => {
-      heightAtStart.set(height.get());
-      scheduleOnRN(setSelected, lastHelper);
+      heightAtStart.set(helperHeight.get());
+      scheduleOnRN(setSelected, prevSelectedHelper);
     })
     .onUpdate(({ translationY }) => {
       const dragged = heightAtStart.get() - translationY;
-      height.set(Math.min(maxHeight, Math.max(minHelperHeight, dragged)));
+      helperHeight.set(Math.min(maxHelperHeight, Math.max(minHelperHeight, dragged)));
     })
     .onEnd(({ translationY: translation, velocityY: velocity }, isReleased) => {
       // A drag that the system takes over, for scrolling perhaps, has no end that could be trusted.
       const release = isReleased ? { translation, velocity } : { translation: 0, velocity: 0 };
-      const target = snapHeight(height.get(), maxHeight, release);
-      height.set(withTiming(target, { duration: 350, easing }));
+      const target = snapHeight(helperHeight.get(), maxHelperHeight, release);
+      helperHeight.set(withTiming(target, { duration: 350, easing }));
       scheduleOnRN(settle, target);
     });
 
   return {
     drag,
-    selectedHelper: { value: selected, setValue: select },
-    animatedHelperStyle: useAnimatedStyle(() => helperStyleAt(height.get())),
+    selectedHelper: { value: selected, setValue: setSelectedHelperHandler },
+    animatedHelperStyle: useAnimatedStyle(() => helperStyleAt(helperHeight.get())),
   };
 }

@@ -32,8 +32,9 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
   const theme = useTheme();
   const opensByItself = useAtomValue(autoExpandLastSuggestionAtom) && isInLastTwoMessages;
   const closeWord = useSetAtom(wordPopoverAtom);
-  const [choice, setChoice] = useState<boolean>();
-  const isOpen = verdict.hasSuggestion && (choice ?? opensByItself);
+  /** The learner's own choice; until they make one, the setting decides. */
+  const [showExplanation, setShowExplanation] = useState<boolean>();
+  const isOpen = verdict.hasSuggestion && (showExplanation ?? opensByItself);
 
   useEffect(() => {
     if (verdict.hasSuggestion) set(KEYS_STRING.FIRST_EXPLANATION_SHOWN, 'true');
@@ -41,16 +42,16 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
 
   const reportOpening = useEffectEvent(onOpened);
   useLayoutEffect(() => {
-    if (choice) reportOpening();
-  }, [choice]);
+    if (showExplanation) reportOpening();
+  }, [showExplanation]);
 
   const open = () => {
     closeWord(null);
-    setChoice(true);
+    setShowExplanation(true);
     mxTrack({ event: mixpanelEvents.correctionsOpened, properties: { correctionStatus } });
   };
   const close = () => {
-    if (!hasSelectedText()) setChoice(false);
+    if (!hasSelectedText()) setShowExplanation(false);
   };
   const card = [
     styles.card,
@@ -64,7 +65,7 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
   if (isOpen) {
     return (
       <Pressable accessible={false} focusable={false} onPress={close} style={[card, styles.open]}>
-        <CorrectionPanel chatMessage={chatMessage} onCorrected={() => setChoice(false)} />
+        <CorrectionPanel chatMessage={chatMessage} onCorrected={() => setShowExplanation(false)} />
         <View style={styles.arrow}>
           <Icon
             name="arrow-ios-upward-outline"

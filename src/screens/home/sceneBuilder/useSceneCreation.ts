@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { fetchNewCustomChat } from '@/conversation/data/chatCreation';
 import { ConversationRoutes } from '@/core/navigation/routes';
 import { userAccountAtom } from '@/core/state/appAtoms';
+import { useIsMounted } from '@/core/storage/hooks';
 import { getLevelFromUserAccount } from '@/learning/curriculum';
 
 export type Scene = { chatTopic: string; chatPartner: string; chatLocation: string };
@@ -17,13 +18,7 @@ export function useSceneCreation(onUnsafe?: () => void) {
   const account = useAtomValue(userAccountAtom);
   const [isCreating, setIsCreating] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsMounted();
 
   async function request(scene: Scene) {
     const { knownLanguage, mainLanguage } = account ?? {};
