@@ -24,10 +24,10 @@ type ChatTextPopoverProps = {
 
 /** Tells above the tapped word what it means. */
 export function ChatTextPopover({ containerWidth, ...favourites }: ChatTextPopoverProps) {
-  const [popover, setPopover] = useAtom(wordPopoverAtom);
-  if (!popover) return null;
+  const [singleWordTranslation, setSingleWordTranslation] = useAtom(wordPopoverAtom);
+  if (!singleWordTranslation) return null;
 
-  const { messageId, wordIndex, place, status } = popover;
+  const { messageId, wordIndex, place, status } = singleWordTranslation;
   const card = { word: place, containerWidth };
   if (status === 'loading') {
     return (
@@ -37,19 +37,25 @@ export function ChatTextPopover({ containerWidth, ...favourites }: ChatTextPopov
     );
   }
   return (
-    <PopoverCard key={`${messageId} ${wordIndex}`} {...card} onPress={() => setPopover(null)}>
-      <Meaning popover={popover} {...favourites} />
+    <PopoverCard
+      key={`${messageId} ${wordIndex}`}
+      {...card}
+      onPress={() => setSingleWordTranslation(null)}
+    >
+      <Meaning singleWordTranslation={singleWordTranslation} {...favourites} />
     </PopoverCard>
   );
 }
 
-type MeaningProps = Omit<ChatTextPopoverProps, 'containerWidth'> & { popover: WordPopoverState };
+type MeaningProps = Omit<ChatTextPopoverProps, 'containerWidth'> & {
+  singleWordTranslation: WordPopoverState;
+};
 
-function Meaning({ popover, isWordFavourited, toggleFavourite }: MeaningProps) {
+function Meaning({ singleWordTranslation, isWordFavourited, toggleFavourite }: MeaningProps) {
   const t = useText();
   const theme = useTheme();
-  const { ttsGender, randomSessionHash } = use(ConversationContext);
-  const { originalContent, translatedContent } = popover;
+  const { ttsGender, randomSessionHash: voiceHash } = use(ConversationContext);
+  const { originalContent, translatedContent } = singleWordTranslation;
   const isFavourite = isWordFavourited(originalContent);
   return (
     <>
@@ -70,7 +76,7 @@ function Meaning({ popover, isWordFavourited, toggleFavourite }: MeaningProps) {
         text={originalContent}
         speed={ttsSpeed.SLOW}
         gender={ttsGender}
-        voiceSessionHash={randomSessionHash}
+        voiceSessionHash={voiceHash}
         forceSpeakerIcon
       />
     </>
