@@ -4,7 +4,11 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import { ChatMessageActionGeneralSelect } from './ChatMessageActionGeneralSelect';
 
 test('a list without texts of its own asks for the level in the learnt language', () => {
-  getDefaultStore().set(userAccountAtom, { userId: 'ann', mainLanguage: 'frFR' });
+  getDefaultStore().set(userAccountAtom, {
+    userId: 'ann',
+    knownLanguage: 'enUS',
+    mainLanguage: 'frFR',
+  });
   const action = jest.fn();
   render(
     <ChatMessageActionGeneralSelect
