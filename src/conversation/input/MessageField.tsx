@@ -2,7 +2,7 @@ import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { MAX_CHAT_INPUT_CHARS } from '@/core/config/constants';
-import { isWeb, PlatformSelect } from '@/core/platform/device/device';
+import { isWeb } from '@/core/platform/device/device';
 import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
@@ -24,8 +24,7 @@ const PREFIX = 'components.ChatColumns.MessageColumn.ChatInput.';
 const TUTOR_QUESTIONS = 9;
 /** In browsers the field keeps its height; on phones it grows. */
 const MAX_LINES = isWeb ? 2 : 4;
-const minInputHeight = PlatformSelect({ android: 54, ios: 70, web: 50 });
-const maxInputHeight = 90;
+const minInputHeight = isWeb ? 50 : 54;
 
 type MessageFieldProps = {
   input: MessageInput;
@@ -117,9 +116,7 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     borderRadius: 25,
-    ...(isWeb
-      ? { height: minInputHeight }
-      : { minHeight: minInputHeight, maxHeight: maxInputHeight }),
+    ...(isWeb ? { height: minInputHeight } : { minHeight: minInputHeight }),
   },
   disabled: { fontStyle: 'italic' },
 });
