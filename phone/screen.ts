@@ -31,13 +31,13 @@ export function step(name: string, walk: () => Promise<void> | void) {
 }
 
 let isLost = false;
+let closeApp: (() => void) | undefined;
 
 // Whatever the app has started, it has to be able to end.
 afterAll(async () => {
-  if (isLost) return;
-  screen.unmount();
+  closeApp?.();
   await pause(0);
-  expect(takeComplaints()).toEqual([]);
+  if (!isLost) expect(takeComplaints()).toEqual([]);
 });
 
 type Build = {
@@ -61,7 +61,7 @@ export function startApp({ settings, loadLibraries }: Build) {
   // Compiling these later would stop the thread until the database takes itself for offline.
   for (const part of lazyParts()) require(part);
   loadLibraries();
-  render(createElement(UIWrapper));
+  closeApp = render(createElement(UIWrapper)).unmount;
 
   // Nothing is drawn until the system has told its insets.
   const frame = { x: 0, y: 0, width: 390, height: 844 };

@@ -50,10 +50,10 @@ export default class PhoneEnvironment extends UnitEnvironment {
 
   async teardown() {
     this.power.turnOff();
+    await super.teardown();
     if (this.services?.kill('SIGKILL')) await once(this.services, 'exit');
     process.off('unhandledRejection', this.noteRejection);
     rmSync(this.folder, { recursive: true, force: true });
-    await super.teardown();
   }
 }
 
