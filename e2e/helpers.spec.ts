@@ -51,6 +51,16 @@ test('on a phone a learner is shown the helpers, drags them open and says a hint
   await expect(messageField(page)).toHaveValue(words, { timeout: 30_000 });
   await badge(page, 'Hints').click();
   await isClosed();
+
+  await button(page, 'Tutor').click();
+  await button(page, 'Good to know').click();
+  const toast = page.getByText('Speak to the Tutor in English').locator('../..');
+  // Under the mouse it stays.
+  await toast.hover();
+  await expect(async () => {
+    const { y = 0, height = Infinity } = (await toast.boundingBox()) ?? {};
+    expect(y + height).toBeLessThan((await messageField(page).boundingBox())?.y ?? 0);
+  }).toPass({ timeout: 2000 });
 });
 
 test('in a wide window a learner looks a word up and asks the tutor', async ({

@@ -65,14 +65,14 @@ export function SkillProgressCard({
   level = 'A1',
 }: SkillProgressCardProps) {
   const theme = useTheme();
-  const [rowWidth, setRowWidth] = useState(0);
+  const [row, setRow] = useState({ width: 0, height: 0 });
   const [isCounting, setIsCounting] = useState(false);
   const isFirst = index === 0;
   const { offset, opacity } = useFlyIn(flyInLeft, isFirst, totalSkills);
   const angle = useShake(isCounting);
   const { scale, ...mastered } = useMastered({
     isWanted: showMastered && !(index && index > 0),
-    rowWidth,
+    rowWidth: row.width,
     delay: masteredSkillDelay,
     place: `${index}/${totalSkills}`,
     onOver: () => progress === 1 && onProgressAnimationEnded?.(),
@@ -85,6 +85,11 @@ export function SkillProgressCard({
       { rotate: `${angle.get() * 0.8}deg` },
       { scale: scale.get() },
     ],
+  }));
+
+  // What stands above and below makes way for a card that grows.
+  const room = useAnimatedStyle(() => ({
+    paddingVertical: ((scale.get() - 1) * (row.height + 2 * SPACER_SIZE.md)) / 2,
   }));
 
   const reportRest = useEffectEvent(() => {
@@ -112,51 +117,53 @@ export function SkillProgressCard({
   const hasBadge = !hideBadge && progress === 1;
 
   return (
-    <Animated.View
-      style={[styles.card, { backgroundColor: theme['background-basic-color-0'] }, style, motion]}
-    >
-      <View style={styles.row} onLayout={(event) => setRowWidth(event.nativeEvent.layout.width)}>
-        <Icon name={iconName} pack={iconPack} size="lg" color={color} />
-        <View style={styles.column}>
-          <Text size="lg" weight="bold" color={color} style={hasBadge && styles.besideBadge}>
-            {description}
-          </Text>
-          <View style={styles.progress}>
-            <View style={styles.bar}>
-              <HorizontalProgressBar
-                accessibilityLabel={description}
-                progress={shownProgress}
-                animated={isFirst && hasWayToGo}
-                duration={animationDuration}
-                easing={Easing.linear}
-                height={12}
-                borderWidth={0}
-                borderRadius={100}
-                fillColor={theme['color-primary-default']}
-                unfilledColor={
-                  theme[isActive ? 'color-primary-disabled' : 'color-primary-disabled-inactive']
-                }
-                onAnimationStart={startCounting}
-                onAnimationEnd={endCounting}
-              />
-            </View>
-            <Text aria-hidden size="lg" weight="bold" color={color} style={styles.percentage}>
-              {isCounting ? (
-                <CountUp
-                  from={percentOf(oldProgress)}
-                  to={percentOf(progress)}
-                  duration={animationDuration + 500}
-                />
-              ) : (
-                percentOf(shownProgress)
-              )}
-              %
+    <Animated.View style={room}>
+      <Animated.View
+        style={[styles.card, { backgroundColor: theme['background-basic-color-0'] }, style, motion]}
+      >
+        <View style={styles.row} onLayout={(event) => setRow(event.nativeEvent.layout)}>
+          <Icon name={iconName} pack={iconPack} size="lg" color={color} />
+          <View style={styles.column}>
+            <Text size="lg" weight="bold" color={color} style={hasBadge && styles.besideBadge}>
+              {description}
             </Text>
+            <View style={styles.progress}>
+              <View style={styles.bar}>
+                <HorizontalProgressBar
+                  accessibilityLabel={description}
+                  progress={shownProgress}
+                  animated={isFirst && hasWayToGo}
+                  duration={animationDuration}
+                  easing={Easing.linear}
+                  height={12}
+                  borderWidth={0}
+                  borderRadius={100}
+                  fillColor={theme['color-primary-default']}
+                  unfilledColor={
+                    theme[isActive ? 'color-primary-disabled' : 'color-primary-disabled-inactive']
+                  }
+                  onAnimationStart={startCounting}
+                  onAnimationEnd={endCounting}
+                />
+              </View>
+              <Text aria-hidden size="lg" weight="bold" color={color} style={styles.percentage}>
+                {isCounting ? (
+                  <CountUp
+                    from={percentOf(oldProgress)}
+                    to={percentOf(progress)}
+                    duration={animationDuration + 500}
+                  />
+                ) : (
+                  percentOf(shownProgress)
+                )}
+                %
+              </Text>
+            </View>
           </View>
+          <CompletedBadge completed={hasBadge} level={level} />
+          {mastered.isShown && <MasteredOverlay style={mastered.overlayStyle} />}
         </View>
-        <CompletedBadge completed={hasBadge} level={level} />
-        {mastered.isShown && <MasteredOverlay style={mastered.overlayStyle} />}
-      </View>
+      </Animated.View>
     </Animated.View>
   );
 }

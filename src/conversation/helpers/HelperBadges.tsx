@@ -38,7 +38,10 @@ export function HelperBadges({ tasks, selected, onPress }: HelperBadgesProps) {
   const account = useAtomValue(userAccountAtom);
   const canTranslate = account?.mainLanguage !== account?.knownLanguage;
   const { lineProps, onBadgeLayout } = useBadgeInView(selected);
-  const resting = !isHeldBack && { backgroundColor: theme['color-primary-transparent-100'] };
+  const resting = {
+    backgroundColor:
+      theme[isHeldBack ? 'color-basic-transparent-300' : 'color-primary-transparent-100'],
+  };
 
   const titleOf = (helper: HelperID) =>
     (helper === helperIDs.taskList ? countTasks(tasks) : '') + t(HELPER_TEXTS, `${helper}.title`);

@@ -21,6 +21,7 @@ import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
 import { Tooltip } from '@/ui/dialogs/Tooltip';
+import { setToastFloor } from '@/ui/dialogs/toast';
 import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -48,6 +49,8 @@ type ChatInputCardProps = HelpedChat & {
 };
 
 const SEND_TIME = 2000;
+/** What a big screen leaves free below the card, about. */
+const PAGE_END = 48;
 
 /** The card below the messages: how far the conversation has come, and where the learner answers. */
 export function ChatInputCard(props: ChatInputCardProps) {
@@ -73,10 +76,14 @@ export function ChatInputCard(props: ChatInputCardProps) {
   const { drag, ...sheet } = useHelperSheet({ hasPanel, isReviewing: showLevelProgress });
   const isExerciseBeside = useIsExerciseBeside();
   useEndOfSending();
+  useEffect(() => () => setToastFloor(0), []);
 
   const card = (
     <View
       collapsable={false}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setToastFloor(isExerciseBeside ? 0 : layout.height + (isBig ? PAGE_END : 0))
+      }
       style={[
         { backgroundColor: theme['background-basic-color-2'], paddingVertical: SPACER_SIZE.sm },
         { gap: SPACER_SIZE.sm, overflow: 'hidden', flexShrink: 1 },
@@ -84,7 +91,8 @@ export function ChatInputCard(props: ChatInputCardProps) {
           borderTopLeftRadius: CARD_RADIUS.xxl,
           borderTopRightRadius: CARD_RADIUS.xxl,
           paddingTop: SPACER_SIZE.md,
-          boxShadow: '0px -4px 16px rgba(0, 0, 0, 0.12)',
+          // By night only the line shows.
+          boxShadow: `0px -1px 0px ${theme['border-basic-color-1']}, 0px -4px 16px rgba(0, 0, 0, 0.12)`,
         },
         hasPanel && { paddingBottom: 0 },
         isExerciseBeside && { flex: 1, borderTopRightRadius: 0 },

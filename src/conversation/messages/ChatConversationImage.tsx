@@ -2,7 +2,6 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GENERATED_IMAGE_SIZE, GENERATED_IMAGE_SIZE_DISPLAY_SMALL } from '@/core/config/constants';
-import { themeAtom } from '@/core/state/appAtoms';
 import { conversationPartnerImageUrlAtom } from '@/core/state/chatScreenAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
@@ -19,7 +18,6 @@ const DRAWING_WAIT_MS = 10000;
 export function ChatConversationImage({ imgPath }: { imgPath?: string }) {
   const t = useText();
   const theme = useTheme();
-  const themeName = useAtomValue(themeAtom);
   const { width } = useWindowDimensions();
   const sceneAddress = useAtomValue(conversationPartnerImageUrlAtom);
   const address = imgPath ?? sceneAddress;
@@ -58,7 +56,7 @@ export function ChatConversationImage({ imgPath }: { imgPath?: string }) {
           width={side}
           height={side}
           borderRadius={CARD_RADIUS.lg}
-          themeUsed={themeName}
+          backgroundGradient={theme['background-basic-color-4']}
         />
       )}
       <ImageModal

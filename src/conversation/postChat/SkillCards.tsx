@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useText } from '@/i18n/useText';
 import { SkillProgressCard } from '@/learning/SkillProgressCard';
 import { skillLook } from '@/learning/skillLook';
@@ -34,12 +33,8 @@ export function SkillCards({ skills, step: { position, phase }, onCardEnded }: S
         showMastered={isCurrent && phase === 'mastered'}
         masteredSkillDelay={MASTERED_DELAY}
         onProgressAnimationEnded={() => onCardEnded(position - index)}
-        style={isCurrent && styles.current}
         showingWithOpacity={!isCurrent && phase === 'mastered'}
       />
     );
   });
 }
-
-// A mastered skill grows over the card below it.
-const styles = StyleSheet.create({ current: { zIndex: 1 } });

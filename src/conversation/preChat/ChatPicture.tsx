@@ -1,10 +1,8 @@
-import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
 import { generatedImagesBucketPaths } from '@/core/config/dataNames';
 import type { Chat } from '@/core/records/chat';
-import { themeAtom } from '@/core/state/appAtoms';
 import { Icon } from '@/ui/base/Icon';
 import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -20,7 +18,6 @@ type ChatPictureProps = {
 /** The round picture of a chat's scene. */
 export function ChatPicture({ chat, size, isMissing = false }: ChatPictureProps) {
   const theme = useTheme();
-  const themeName = useAtomValue(themeAtom);
   const [address, setAddress] = usePictureAddress(chat);
   const [shownAddress, setShownAddress] = useState<string>();
   const circle = { width: size, height: size, borderRadius: size / 2 };
@@ -49,7 +46,7 @@ export function ChatPicture({ chat, size, isMissing = false }: ChatPictureProps)
           width={size}
           height={size}
           borderRadius={size / 2}
-          themeUsed={themeName}
+          backgroundGradient={theme['background-basic-color-4']}
           style={{ position: 'absolute' }}
         />
       )}

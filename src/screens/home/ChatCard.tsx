@@ -145,9 +145,11 @@ const styles = StyleSheet.create({
   label: { justifyContent: 'center', overflow: 'hidden', pointerEvents: 'none' },
   title: {
     justifyContent: 'center',
-    width: '100%',
+    alignSelf: 'stretch',
+    marginHorizontal: -SPACER_SIZE.smd,
     height: 2 * TITLE_LINE,
     pointerEvents: 'none',
   },
-  titleText: { lineHeight: TITLE_LINE },
+  // Browsers add the dots of a cut title after centring its line, so they need room beside it.
+  titleText: { lineHeight: TITLE_LINE, paddingHorizontal: SPACER_SIZE.smd },
 });

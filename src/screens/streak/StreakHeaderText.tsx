@@ -57,8 +57,7 @@ function DayCount(props: DayCountProps) {
   const day = t('screens.postChatStreak.streakIncreaseText.', 'day');
   const streak = t('screens.postChatStreak.streakIncreaseText.', 'streak');
   const cells = getHeadlineCells(props.count + 1, width - 2 * SPACER_SIZE.md);
-  const hasLongWord = streak.split(' ').some((word) => word.length * LETTER_WIDTH > cells.label);
-  const category = hasLongWord ? 'h6' : 'h4';
+  const category = streak.length * LETTER_WIDTH > cells.label ? 'h6' : 'h4';
   const paddingLeft = FONT_SIZE.sm * Math.max(day.length - streak.length, 0);
   return (
     <View

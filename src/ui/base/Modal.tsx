@@ -69,6 +69,7 @@ export function Modal(props: ModalProps) {
             <Card
               shadow="sm"
               radius="xl"
+              withBorder
               padding={noPadding ? 'na' : 'md'}
               animatedStyles={animatedCardStyles}
               onLayout={onCardLayout}

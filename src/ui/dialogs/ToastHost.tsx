@@ -2,13 +2,14 @@ import { getDefaultStore, useAtomValue } from 'jotai';
 import { use, useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { CloseButton } from '../base/CloseButton';
 import { Icon } from '../base/Icon';
 import { Text } from '../base/Text';
 import { SPACER_SIZE } from '../theme/sizes';
 import { ThemeContext, useTheme } from '../theme/ThemeContext';
 import { Overlay } from './Overlay';
-import { hideToast, type Toast, toastsAtom } from './toast';
+import { hideToast, type Toast, toastFloorAtom, toastsAtom } from './toast';
 
 const looks = {
   success: { icon: 'checkmark-circle-2', color: 'color-success-500' },
@@ -21,6 +22,9 @@ const placements = ['center', 'bottom'] as const;
 /** Shows the app's toasts; of those in one place the newest is the lowest. */
 export function ToastHost() {
   const toasts = useAtomValue(toastsAtom, { store: getDefaultStore() });
+  const controls = useAtomValue(toastFloorAtom, { store: getDefaultStore() });
+  // Behind a dialog nothing can be pressed, and a higher toast would cover the dialog's buttons.
+  const floor = useAtomValue(modalVisibleAtom) ? 0 : controls;
   const context = use(ThemeContext);
   // Dark in both themes: by day that stands out, and by night a white card would dazzle.
   return (
@@ -38,6 +42,9 @@ export function ToastHost() {
               .map((toast) => (
                 <ToastCard key={toast.id} toast={toast} />
               ))}
+            {place === 'bottom' && (
+              <View pointerEvents="none" style={[styles.floor, { height: floor }]} />
+            )}
           </View>
         ))}
       </ThemeContext>
@@ -100,7 +107,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACER_SIZE.md,
   },
   center: { justifyContent: 'center' },
-  bottom: { justifyContent: 'flex-end', paddingBottom: 2 * SPACER_SIZE.xxl },
+  bottom: { justifyContent: 'flex-end' },
+  // Where the controls leave no room above them, the toast still stays on the screen.
+  floor: { flexShrink: 1, minHeight: 2 * SPACER_SIZE.xxl - SPACER_SIZE.sm },
   place: { width: '100%', maxWidth: 440 },
   card: {
     flexDirection: 'row',

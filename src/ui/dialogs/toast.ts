@@ -15,6 +15,9 @@ export type Toast = ToastOptions & { id: number };
 
 export const toastsAtom = atom<Toast[]>([]);
 
+/** The height of controls at the lower end of the screen, which no toast may cover. */
+export const toastFloorAtom = atom(0);
+
 const store = getDefaultStore();
 let lastId = 0;
 
@@ -26,6 +29,10 @@ export function showToast(options: ToastOptions) {
     ...toasts.filter(({ text1, text2 }) => text1 !== toast.text1 || text2 !== toast.text2),
     toast,
   ]);
+}
+
+export function setToastFloor(height: number) {
+  store.set(toastFloorAtom, height);
 }
 
 export function hideToast(id: number) {

@@ -9,6 +9,7 @@ import { Modal } from '../base/Modal';
 import { Text } from '../base/Text';
 import { Button } from '../controls/Button';
 import { DialogList } from '../dialogs/DialogList';
+import { SPACER_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import { SimiplifiedLanguageElement } from './SimiplifiedLanguageElement';
 
@@ -102,7 +103,12 @@ function LanguageGroup({ title, accents, onPick }: LanguageGroupProps) {
   return (
     <View>
       {title && (
-        <Text category="s1" weight="bold" color={theme['text-hint-color']}>
+        <Text
+          category="s1"
+          weight="bold"
+          color={theme['text-hint-color']}
+          style={{ marginVertical: SPACER_SIZE.sm }}
+        >
           {title}
         </Text>
       )}

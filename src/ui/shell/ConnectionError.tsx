@@ -39,7 +39,7 @@ function Failure({ text }: { text: string }) {
         name="error-outline"
         pack={iconPackEnum.material}
         size={SPACER_SIZE.xxxl}
-        color={theme['color-primary-300']}
+        color={theme['border-shape-color']}
       />
       <Text category="s1" center style={{ maxWidth: 480 }}>
         {text}

@@ -62,11 +62,7 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
           {...(isBig && { radius: 'md', shadow: 'md', withBorder: true })}
           onLayout={({ nativeEvent }) => setChatWidth(nativeEvent.layout.width)}
           backgroundColor={isBig ? theme['background-basic-color-1'] : 'transparent'}
-          style={
-            isBig
-              ? [styles.card, { borderColor: theme['background-basic-color-1'] }]
-              : styles.filling
-          }
+          style={isBig ? styles.card : styles.filling}
         >
           {isBig ? (
             <View

@@ -23,7 +23,7 @@ export function ActiveSkills({ isMoving }: { isMoving: boolean }) {
   if (skills.length === 0) {
     return (
       <View style={styles.empty}>
-        <Text category={category} shouldUseFeixen center style={styles.emptyTitle}>
+        <Text category={category} shouldUseFeixen center>
           {t('components.headerBars.homeProgressHeader.', 'nothingToSee')}
         </Text>
         <Text size="lg" center color={theme['color-primary-default']}>
@@ -65,6 +65,11 @@ export function ActiveSkills({ isMoving }: { isMoving: boolean }) {
 const styles = StyleSheet.create({
   list: { flexGrow: 1, justifyContent: 'space-evenly', paddingHorizontal: SPACER_SIZE.md },
   title: { marginTop: SPACER_SIZE.lg, marginBottom: SPACER_SIZE.md },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACER_SIZE.md },
-  emptyTitle: { marginBottom: SPACER_SIZE.md },
+  empty: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACER_SIZE.md,
+    padding: SPACER_SIZE.md,
+  },
 });

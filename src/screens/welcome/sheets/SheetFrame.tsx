@@ -11,7 +11,7 @@ export type SheetProps = { visible: boolean; onClose: () => void };
 /** What the welcome sheets share: a tinted backdrop, and half the lower edge of a big screen. */
 export function SheetFrame(props: ComponentProps<typeof ActionSheet>) {
   const theme = useTheme();
-  // The tint is a pale one by night, and much of it would dazzle.
+  // The tint is a pale one by night, and would make the page lighter than the sheet.
   const isDark = useAtomValue(themeAtom) === 'dark';
   const { width } = useWindowDimensions();
   return (
@@ -19,7 +19,9 @@ export function SheetFrame(props: ComponentProps<typeof ActionSheet>) {
       {...props}
       isAlwaysSheet
       cardWidth={Math.min(Math.max(width / 2, 600), 1200)}
-      backdropColor={translucent(theme['background-alternative-color-2'], isDark ? 0.14 : 0.35)}
+      backdropColor={
+        isDark ? undefined : translucent(theme['background-alternative-color-2'], 0.35)
+      }
     />
   );
 }
