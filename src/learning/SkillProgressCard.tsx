@@ -87,9 +87,9 @@ export function SkillProgressCard({
     ],
   }));
 
-  // What stands above and below makes way for a card that grows.
+  // The cards below make way for one that grows.
   const room = useAnimatedStyle(() => ({
-    paddingVertical: ((scale.get() - 1) * (row.height + 2 * SPACER_SIZE.md)) / 2,
+    paddingBottom: ((scale.get() - 1) * (row.height + 2 * SPACER_SIZE.md)) / 2,
   }));
 
   const reportRest = useEffectEvent(() => {
