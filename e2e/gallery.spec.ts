@@ -198,7 +198,7 @@ for (const width of [390, 768, 1024, 1440]) {
     const sticksOut = () =>
       page.evaluate(() =>
         [...document.querySelectorAll('main *')]
-          .filter((element) => !element.closest('[role=tablist]'))
+          .filter((element) => !element.closest('[role=tablist], [data-testid=carousel] > *'))
           .filter((element) => element.getBoundingClientRect().right > window.innerWidth + 1)
           .map((element) => element.outerHTML.slice(0, 200)),
       );

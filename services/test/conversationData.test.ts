@@ -50,6 +50,7 @@ function putMessages(...speakers: string[]) {
     data: {
       from: uid,
       to: speaker,
+      content: {},
       dummy: speaker === 'dummy',
       createdAt: new Date(Date.UTC(2024, 0, 1, 12, number)),
       totalMsgsAtGeneration: number,

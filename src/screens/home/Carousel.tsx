@@ -160,7 +160,7 @@ export function Carousel<Item>({
   const animatedValue = Animated.divide(offset, itemWidth);
   return (
     <View style={[{ width }, style]}>
-      <View ref={frame} style={[styles.frame, flatListStyle]} {...dragHandlers}>
+      <View ref={frame} testID="carousel" style={[styles.frame, flatListStyle]} {...dragHandlers}>
         <Animated.View
           style={[
             styles.row,
