@@ -1,8 +1,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { chromium } from '@playwright/test';
-import { flagShapes, type Shape } from '@/ui/display/flagShapes';
 import { markColors, markShapes, wordShape } from '@/ui/display/logoShapes';
+import { flagShapes, type Shape } from '@/ui/flags/flagShapes';
 import { palette } from '@/ui/theme/palette';
 import { partnerPortrait, tutorPortrait, tutors } from './portraits';
 import { scenes } from './scenes';

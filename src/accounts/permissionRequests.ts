@@ -3,7 +3,7 @@ import { APP_NAME } from '@/core/config/constants';
 import { firebaseCollection } from '@/core/config/dataNames';
 import { platformDB } from '@/core/platform/cloud/app';
 import { platformDoc, platformDocUpdate } from '@/core/platform/cloud/database';
-import { getPushToken } from '@/core/platform/cloud/messaging';
+import { getPushToken } from '@/core/platform/linksAndPush/messaging';
 import {
   permissionResult,
   platformAskMicPermission,

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { LevelId } from '@/core/records/levels';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
+import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
 import { type IconPackName, iconPackEnum } from '@/ui/theme/iconPacks';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';

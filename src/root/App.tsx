@@ -19,6 +19,8 @@ import { EASUpdateModal } from '@/ui/dialogs/EASUpdateModal';
 import { ConnectionError } from '@/ui/shell/ConnectionError';
 import { HomeSkeleton } from '@/ui/shell/HomeSkeleton';
 import { appFonts } from '@/ui/theme/fonts';
+import { useLegalCheck } from './checks/useLegalCheck';
+import { usePhoneChecks } from './checks/usePhoneChecks';
 import { DownloadAppBanner } from './DownloadAppBanner';
 import { NavigationStructure } from './navigation/NavigationStructure';
 import { skeletonColors } from './skeletonColors';
@@ -26,9 +28,7 @@ import { useStartupGate } from './startup/startupGate';
 import { useAccountUpkeep } from './startup/useAccountUpkeep';
 import { useInterfaceLanguage } from './startup/useInterfaceLanguage';
 import { useLaunch } from './startup/useLaunch';
-import { useLegalCheck } from './startup/useLegalCheck';
 import { useLoggedInFlag } from './startup/useLoggedInFlag';
-import { usePhoneChecks } from './startup/usePhoneChecks';
 
 const LegalModal = loadedLater(
   async () => (await import('@/accounts/legal/LegalModal')).LegalModal,

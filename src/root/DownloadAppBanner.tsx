@@ -11,7 +11,7 @@ import { Button } from '@/ui/controls/Button';
 import { LogoMark } from '@/ui/display/Logo';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { openOutside } from './startup/versionChecks';
+import { openOutside } from './checks/versionChecks';
 
 const downloadLink = settings.branchDomain
   ? `https://${settings.branchDomain}/tryit`

@@ -5,7 +5,7 @@ import { type TtsSpeed, ttsSpeed } from '@/core/config/constants';
 import { chatMessageSpeedAtom } from '@/core/state/chatSettingsAtoms';
 import { useText } from '@/i18n/useText';
 import { Icon, type IconProps } from '@/ui/base/Icon';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';

@@ -4,7 +4,7 @@ import { PLACEHOLDERS } from '@/core/state/placeholders';
 import { checkEmailValidity } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
-import { TextField } from '@/ui/controls/TextField';
+import { TextField } from '@/ui/fields/TextField';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { useFocusReport } from './useFocusReport';

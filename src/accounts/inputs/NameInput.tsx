@@ -6,7 +6,7 @@ import { getRandomSubarray } from '@/core/utils/random';
 import { nameIsValid } from '@/core/utils/text';
 import { aiNames } from '@/i18n/aiNames';
 import { useText } from '@/i18n/useText';
-import { TextField } from '@/ui/controls/TextField';
+import { TextField } from '@/ui/fields/TextField';
 
 type NameInputProps = {
   displayName: string;

@@ -6,7 +6,7 @@ import { Group } from '@/ui/base/Group';
 import { PasswordInput } from '@/ui/base/PasswordInput';
 import { Spacer } from '@/ui/base/Spacer';
 import { Button } from '@/ui/controls/Button';
-import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
+import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { PasswordResetModal } from '../PasswordResetModal';

@@ -8,7 +8,7 @@ import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { Input } from '@/ui/controls/Input';
+import { Input } from '@/ui/fields/Input';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { HowSadChoice } from './HowSadChoice';
 import { useFeedback } from './useFeedback';

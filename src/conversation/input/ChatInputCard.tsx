@@ -22,7 +22,7 @@ import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
 import { Tooltip } from '@/ui/dialogs/Tooltip';
 import { setToastFloor } from '@/ui/dialogs/toast';
-import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
+import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { GuidedInput } from '../guided/GuidedInput';

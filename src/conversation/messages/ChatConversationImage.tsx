@@ -7,7 +7,7 @@ import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { ImageModal } from '@/ui/dialogs/ImageModal';
-import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
+import { SkeletonLoading } from '@/ui/progress/SkeletonLoading';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 

@@ -8,7 +8,7 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Icon, type IconProps } from '@/ui/base/Icon';
 import { ReanimatedFlip } from '@/ui/display/ReanimatedFlip';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { ICON_SIZE, type Size } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';

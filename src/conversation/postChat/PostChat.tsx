@@ -11,7 +11,7 @@ import { useSavedRouteParams } from '@/core/storage/useSavedRouteParams';
 import { useText } from '@/i18n/useText';
 import { getStreakRow } from '@/learning/streakRules';
 import { Text } from '@/ui/base/Text';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { Trophies } from './AnimatedTrophy';
 import type { SkillChange } from './awaitSkillProgress';

@@ -4,7 +4,7 @@ import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
 import { generatedImagesBucketPaths } from '@/core/config/dataNames';
 import type { Chat } from '@/core/records/chat';
 import { Icon } from '@/ui/base/Icon';
-import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
+import { SkeletonLoading } from '@/ui/progress/SkeletonLoading';
 import { useTheme } from '@/ui/theme/ThemeContext';
 
 type ChatPictureProps = {

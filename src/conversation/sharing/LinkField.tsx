@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
-import { TextField, type TextFieldProps } from '@/ui/controls/TextField';
+import { TextField, type TextFieldProps } from '@/ui/fields/TextField';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 

@@ -4,8 +4,8 @@ import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { APP_NAME } from '@/core/config/constants';
 import { firebaseCollection } from '@/core/config/dataNames';
 import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from '@/core/navigation/routes';
-import { type BranchLink, platformBranchCreateLink } from '@/core/platform/cloud/branch';
 import { platformCollection, platformGetDocs, platformQuery } from '@/core/platform/cloud/database';
+import { type BranchLink, platformBranchCreateLink } from '@/core/platform/linksAndPush/branch';
 import { t } from '@/i18n/text';
 import { getDesktopUrlFromConversation } from '../data/chatAddress';
 

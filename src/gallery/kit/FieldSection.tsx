@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Icon } from '@/ui/base/Icon';
 import { PasswordInput } from '@/ui/base/PasswordInput';
-import { Input } from '@/ui/controls/Input';
-import { TextField } from '@/ui/controls/TextField';
 import { showToast } from '@/ui/dialogs/toast';
+import { Input } from '@/ui/fields/Input';
+import { TextField } from '@/ui/fields/TextField';
 import { Section, Specimen } from '../Specimen';
 
 const width = { width: 280 };

@@ -1,7 +1,7 @@
 import { CloseButton } from '@/ui/base/CloseButton';
 import { Group } from '@/ui/base/Group';
 import { Icon } from '@/ui/base/Icon';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { CORRECTNESS_ICON_ENUM, sizeEnum } from '@/ui/theme/sizes';
 import { Section, Specimen } from '../Specimen';
 

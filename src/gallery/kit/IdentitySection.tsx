@@ -1,8 +1,8 @@
 import { Group } from '@/ui/base/Group';
 import { Avatar } from '@/ui/display/Avatar';
-import { CountryFlag } from '@/ui/display/CountryFlag';
-import { flagShapes } from '@/ui/display/flagShapes';
 import { Logo, LogoMark, Wordmark } from '@/ui/display/Logo';
+import { CountryFlag } from '@/ui/flags/CountryFlag';
+import { flagShapes } from '@/ui/flags/flagShapes';
 import { Section, Specimen } from '../Specimen';
 
 export function IdentitySection() {

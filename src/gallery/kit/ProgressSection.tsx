@@ -3,9 +3,9 @@ import { Easing, View } from 'react-native';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { Divider } from '@/ui/display/Divider';
-import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
-import { LoadingDots } from '@/ui/display/LoadingDots';
-import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
+import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
+import { LoadingDots } from '@/ui/progress/LoadingDots';
+import { SkeletonLoading } from '@/ui/progress/SkeletonLoading';
 import { ThemeContext, useTheme } from '@/ui/theme/ThemeContext';
 import { Section, Specimen } from '../Specimen';
 

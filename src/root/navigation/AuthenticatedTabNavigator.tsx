@@ -12,7 +12,7 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import { accentToFlagCode } from '@/i18n/languages';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
-import { pngFlags } from '@/ui/display/flags';
+import { pngFlags } from '@/ui/flags/pngFlags';
 import { WebHeaderBar } from '@/ui/shell/WebHeaderBar';
 import { fontFamilies } from '@/ui/theme/fonts';
 import { iconPackEnum } from '@/ui/theme/iconPacks';

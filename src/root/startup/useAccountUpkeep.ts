@@ -2,7 +2,11 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { isDevelopment } from '@/core/config/flags';
-import { getPushToken, hasPushMessages, onPushTokenRefresh } from '@/core/platform/cloud/messaging';
+import {
+  getPushToken,
+  hasPushMessages,
+  onPushTokenRefresh,
+} from '@/core/platform/linksAndPush/messaging';
 import { setCrashContext } from '@/core/platform/reports/crashReporter';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import { remoteConfigAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';

@@ -4,7 +4,7 @@ import type { Achievement, StreakDotFillType } from '@/core/records/progress';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { SkeletonLoading } from '@/ui/display/SkeletonLoading';
+import { SkeletonLoading } from '@/ui/progress/SkeletonLoading';
 import type { IconPackName } from '@/ui/theme/iconPacks';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';

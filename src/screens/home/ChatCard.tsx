@@ -8,7 +8,7 @@ import type { Chat, ConversationType } from '@/core/records/chat';
 import { useText } from '@/i18n/useText';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
-import { useGlide } from '@/ui/display/useGlide';
+import { useGlide } from '@/ui/progress/useGlide';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { CardButtons } from './card/CardButtons';

@@ -16,7 +16,7 @@ import { verifyStreak } from '@/learning/streakRules';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { HorizontalProgressBar } from '@/ui/display/HorizontalProgressBar';
+import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';

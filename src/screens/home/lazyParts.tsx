@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { loadedLater } from '@/core/utils/loadedLater';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 
 type LaterParts = typeof import('./laterParts');
 

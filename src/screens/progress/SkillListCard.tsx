@@ -9,7 +9,7 @@ import { SkillProgressCard } from '@/learning/SkillProgressCard';
 import { skillLook } from '@/learning/skillLook';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 

@@ -3,7 +3,7 @@ import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { ProgressRing } from '@/ui/display/ProgressRing';
+import { ProgressRing } from '@/ui/progress/ProgressRing';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import type { Translateable } from './useWordDetails';

@@ -8,7 +8,7 @@ import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { Failure } from './Failure';

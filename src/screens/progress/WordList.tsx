@@ -10,7 +10,7 @@ import { WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
 import { useText } from '@/i18n/useText';
 import type { Word } from '@/learning/progress/words';
 import { Text } from '@/ui/base/Text';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { appStyles } from '@/ui/theme/appStyles';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';

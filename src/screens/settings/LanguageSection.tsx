@@ -6,7 +6,7 @@ import { useText } from '@/i18n/useText';
 import { levelIds } from '@/learning/curriculumTables';
 import { defaultPronunciationValue } from '@/speech/segmentation';
 import { Spacer } from '@/ui/base/Spacer';
-import { Select } from '@/ui/controls/Select';
+import { Select } from '@/ui/fields/Select';
 import { LanguageSelect } from '@/ui/languages/LanguageSelect';
 import {
   canSaveLanguages,

@@ -4,7 +4,7 @@ import type { StreakDotFillType } from '@/core/records/progress';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
-import { useGlide } from '@/ui/display/useGlide';
+import { useGlide } from '@/ui/progress/useGlide';
 import { FONT_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { getHeadlineCells } from './headlineCells';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';

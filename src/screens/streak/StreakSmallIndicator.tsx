@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { StreakDotFillType } from '@/core/records/progress';
 import { Text } from '@/ui/base/Text';
-import { useGlide } from '@/ui/display/useGlide';
+import { useGlide } from '@/ui/progress/useGlide';
 import { FONT_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { Flame } from './flames/Flame';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ProgressRing } from '@/ui/display/ProgressRing';
-import { Spinner } from '@/ui/display/Spinner';
+import { ProgressRing } from '@/ui/progress/ProgressRing';
+import { Spinner } from '@/ui/progress/Spinner';
 import { ICON_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 

@@ -6,7 +6,7 @@ import { Card } from '@/ui/base/Card';
 import { ConditionalWrapper } from '@/ui/base/ConditionalWrapper';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { MicrophoneButton } from '../microphone/MicrophoneButton';

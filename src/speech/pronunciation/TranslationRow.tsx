@@ -5,8 +5,8 @@ import { themeAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { Input } from '@/ui/controls/Input';
-import { Spinner } from '@/ui/display/Spinner';
+import { Input } from '@/ui/fields/Input';
+import { Spinner } from '@/ui/progress/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 

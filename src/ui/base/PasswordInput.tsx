@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useText } from '@/i18n/useText';
-import { TextField, type TextFieldProps } from '../controls/TextField';
+import { TextField, type TextFieldProps } from '../fields/TextField';
 import { SPACER_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import { Icon } from './Icon';

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { HitLayer, hitSlopFor } from '../base/HitLayer';
 import { Text } from '../base/Text';
-import { Spinner } from '../display/Spinner';
+import { Spinner } from '../progress/Spinner';
 import { fontFamilies } from '../theme/fonts';
 import { BUTTON_HEIGHT, FONT_SIZE, ICON_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import type { AccentCode } from '@/core/records/account';
 import { accentToFlagCode } from '@/i18n/languages';
-import { pngFlags } from '../display/flags';
+import { pngFlags } from '../flags/pngFlags';
 import { useTheme } from '../theme/ThemeContext';
 
 /** The flag beside the name of a language. Its thin edge holds the white ones together. */

@@ -6,7 +6,7 @@ import { getRandomSubarray } from '@/core/utils/random';
 import { accentLanguages, accentToLanguage, possibleKnownLanguages } from '@/i18n/languages';
 import { useText } from '@/i18n/useText';
 import { Icon } from '../base/Icon';
-import { Select } from '../controls/Select';
+import { Select } from '../fields/Select';
 import { FlagPicture } from './FlagPicture';
 
 type LanguageSelectProps = {

@@ -9,7 +9,8 @@ import {
   searchTranslated,
 } from '@/i18n/languages';
 import { helpers } from '@/i18n/locales/en/helpers';
-import { pngFlags, svgFlags } from '../display/flags';
+import { pngFlags } from '../flags/pngFlags';
+import { svgFlags } from '../flags/svgFlags';
 
 test.each(Object.values(accentLanguages))('%s has all that belongs to a language', (accent) => {
   const flagCode = accentToFlagCode[accent] ?? '';

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { Card } from '../base/Card';
-import { SkeletonLoading } from '../display/SkeletonLoading';
-import { Spinner } from '../display/Spinner';
+import { SkeletonLoading } from '../progress/SkeletonLoading';
+import { Spinner } from '../progress/Spinner';
 import { appStyles } from '../theme/appStyles';
 import { CARD_PADDING, CARD_RADIUS, FONT_SIZE, SPACER_SIZE } from '../theme/sizes';
 

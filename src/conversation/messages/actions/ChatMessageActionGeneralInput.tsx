@@ -4,7 +4,7 @@ import type { ChatMessageAction } from '@/core/records/message';
 import { nameIsValid } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
 import { Button } from '@/ui/controls/Button';
-import { Input } from '@/ui/controls/Input';
+import { Input } from '@/ui/fields/Input';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { LoadingDots } from '@/ui/display/LoadingDots';
+import { LoadingDots } from '@/ui/progress/LoadingDots';
 
 /** Stands in a bubble whose text is still being written. */
 export const TypingDots = ({ color }: { color?: string }) => (

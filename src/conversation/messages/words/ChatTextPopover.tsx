@@ -8,7 +8,7 @@ import { getAccentColorFromUserAccount } from '@/learning/curriculum';
 import { TTSButton } from '@/speech/TTSButton';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { CARD_PADDING, CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { ConversationContext } from '../ConversationContext';

@@ -1,6 +1,6 @@
 import { getRecordingPermissionsAsync } from 'expo-audio';
 import { type Permission, PermissionsAndroid, Platform, type Rationale } from 'react-native';
-import { hasPushMessages } from '../cloud/messaging';
+import { hasPushMessages } from '../linksAndPush/messaging';
 import { type PermissionState, permissionResult } from './permissionResult';
 
 export { permissionResult } from './permissionResult';

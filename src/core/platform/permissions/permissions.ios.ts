@@ -1,5 +1,5 @@
 import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
-import { hasPushMessages } from '../cloud/messaging';
+import { hasPushMessages } from '../linksAndPush/messaging';
 import { type PermissionState, permissionResult } from './permissionResult';
 
 export { permissionResult } from './permissionResult';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { showAlert } from '@/ui/dialogs/alert';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 const NEW_CHAT_WAIT_MS = 12000;

@@ -1,7 +1,7 @@
 import type { HomeParams } from '@/core/navigation/routeParams';
 import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from '@/core/navigation/routes';
-import { platformBranchSubscribe } from '@/core/platform/cloud/branch';
 import { isWeb } from '@/core/platform/device/device';
+import { platformBranchSubscribe } from '@/core/platform/linksAndPush/branch';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import { type NavigationOrRef, routingHandler } from './routingHandler';
 

@@ -1,13 +1,13 @@
-import * as branch from '@/core/platform/cloud/branch';
 import * as database from '@/core/platform/cloud/database';
 import * as device from '@/core/platform/device/device';
+import * as branch from '@/core/platform/linksAndPush/branch';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import { deepLinkHandler, deepLinkHandlerWeb, redirectIfDeepLink } from './deepLinks';
 import { handleNotification } from './notifications';
 
 jest.mock('@/core/platform/cloud/app', () => ({ platformDB: () => ({}) }));
 jest.mock('@/conversation/data/chatRecords', () => ({ getChatsCollectionName: () => 'chats' }));
-jest.mock('@/core/platform/cloud/branch', () => ({ platformBranchSubscribe: jest.fn() }));
+jest.mock('@/core/platform/linksAndPush/branch', () => ({ platformBranchSubscribe: jest.fn() }));
 jest.mock('@/core/platform/cloud/database');
 jest.mock('@/core/platform/device/device', () => ({ __esModule: true, isWeb: false }));
 const mockTrack = jest.fn();

@@ -1,6 +1,6 @@
 import { mxTrack } from '@/accounts/tracking/tracking';
 import { mixpanelEvents, notificationTypes } from '@/core/config/constants';
-import type { PushMessage } from '@/core/platform/cloud/messaging';
+import type { PushMessage } from '@/core/platform/linksAndPush/messaging';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import { type NavigationOrRef, routingHandler } from './routingHandler';
 

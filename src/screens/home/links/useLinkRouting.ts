@@ -2,12 +2,12 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import type { HomeParams } from '@/core/navigation/routeParams';
+import { isMobile } from '@/core/platform/device/device';
 import {
   getInitialPushMessage,
   onPushMessageOpened,
   type PushMessage,
-} from '@/core/platform/cloud/messaging';
-import { isMobile } from '@/core/platform/device/device';
+} from '@/core/platform/linksAndPush/messaging';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { deepLinkHandler, deepLinkHandlerWeb } from './deepLinks';
 import { handleNotification } from './notifications';

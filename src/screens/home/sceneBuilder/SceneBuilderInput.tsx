@@ -2,7 +2,7 @@ import { type ComponentProps, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
-import { Input } from '@/ui/controls/Input';
+import { Input } from '@/ui/fields/Input';
 import { useTheme } from '@/ui/theme/ThemeContext';
 
 type SceneBuilderInputProps = Omit<ComponentProps<typeof Input>, 'ref' | 'accessoryRight'>;

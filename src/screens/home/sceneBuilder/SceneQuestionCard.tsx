@@ -3,7 +3,7 @@ import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { Spinner } from '@/ui/display/Spinner';
+import { Spinner } from '@/ui/progress/Spinner';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { BIG_CARD_PADDING } from '../card/cardSizes';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { themeAtom } from '@/core/state/appAtoms';
-import { useGlide } from '@/ui/display/useGlide';
+import { useGlide } from '@/ui/progress/useGlide';
 import { STREAK_DOT_ANIMATION_DURATION } from '../streakDays';
 import { Flame } from './Flame';
 import { useFlameSizes } from './flameSizes';

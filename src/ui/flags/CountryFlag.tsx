@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { COUNTRY_FLAGS_SIZE, type Size } from '../theme/sizes';
-import { svgFlags } from './flags';
+import { svgFlags } from './svgFlags';
 
 type CountryFlagProps = ViewProps & {
   /** A country's two letters, the first one a capital. */

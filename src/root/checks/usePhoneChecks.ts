@@ -2,7 +2,7 @@ import { nativeApplicationVersion } from 'expo-application';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { onFetchUpdateAsync } from '@/core/chat/appUpdate';
 import { isMobile } from '@/core/platform/device/device';
-import type { StartupStep } from './startupGate';
+import type { StartupStep } from '../startup/startupGate';
 import { checkAppVersion, checkForceEasUpdate } from './versionChecks';
 
 /**

@@ -10,10 +10,10 @@ import {
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Icon } from '../base/Icon';
 import { Text } from '../base/Text';
+import { controlKeys } from '../controls/controlKeys';
 import { ActionSheet } from '../dialogs/ActionSheet';
 import { Popover } from '../dialogs/Popover';
 import { useTheme } from '../theme/ThemeContext';
-import { controlKeys } from './controlKeys';
 import { FieldFrame } from './FieldFrame';
 
 type Value = string | number;
