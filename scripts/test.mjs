@@ -50,12 +50,30 @@ function step(name, command, args) {
   });
 }
 
+/**
+ * Jest gives its workers half a second to end, which a busy machine can't keep. So its tests run in
+ * processes of their own, side by side.
+ */
+const jest = (name, ...args) => step(name, bin('jest'), ['--runInBand', ...args]);
+
+const unitTests = () =>
+  Promise.all([1, 2, 3, 4].map((part) => jest(`unit tests ${part}/4`, `--shard=${part}/4`)));
+
+const phoneWalk = (system) =>
+  jest(
+    `phone walk on ${system}`,
+    '-c',
+    join('phone', 'jest.config.js'),
+    '--selectProjects',
+    system,
+  );
+
 async function check() {
   return [
     await step('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
     await step('types', bin('tsc'), ['-p', 'tsconfig.json']),
     await step('types of the services', bin('tsc'), ['-p', join('services', 'tsconfig.json')]),
-    await step('unit tests', bin('jest'), []),
+    ...(await unitTests()),
     await step('services', 'npm', ['run', '--silent', 'test:services']),
   ];
 }
@@ -64,7 +82,8 @@ const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', ph
 const sideBySide = await Promise.all([
   step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
   step('phone bundles', process.execPath, [expoCommand, 'export', ...phones]),
-  step('phone walk', 'npm', ['run', '--silent', 'walk']),
+  phoneWalk('android'),
+  phoneWalk('ios'),
   step('native set-up', 'npm', ['run', '--silent', 'test:setup']),
   check(),
 ]);
