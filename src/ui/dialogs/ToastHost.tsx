@@ -31,20 +31,21 @@ export function ToastHost() {
     <Overlay>
       <ThemeContext value={{ ...context, theme: 'dark' }}>
         {placements.map((place) => (
-          <View
-            key={place}
-            aria-live="polite"
-            pointerEvents="box-none"
-            style={[styles.stack, styles[place]]}
-          >
+          <View key={place} aria-live="polite" pointerEvents="box-none" style={styles.stack}>
+            <View pointerEvents="none" style={styles.above} />
             {toasts
               .filter(({ placement = 'bottom' }) => placement === place)
               .map((toast) => (
                 <ToastCard key={toast.id} toast={toast} />
               ))}
-            {place === 'bottom' && (
-              <View pointerEvents="none" style={[styles.floor, { height: floor }]} />
-            )}
+            <View
+              pointerEvents="none"
+              style={
+                place === 'center'
+                  ? { flex: 1, minHeight: floor }
+                  : [styles.floor, { height: floor }]
+              }
+            />
           </View>
         ))}
       </ThemeContext>
@@ -106,8 +107,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: SPACER_SIZE.md,
   },
-  center: { justifyContent: 'center' },
-  bottom: { justifyContent: 'flex-end' },
+  above: { flex: 1 },
   // Where the controls leave no room above them, the toast still stays on the screen.
   floor: { flexShrink: 1, minHeight: 2 * SPACER_SIZE.xxl - SPACER_SIZE.sm },
   place: { width: '100%', maxWidth: 440 },

@@ -107,7 +107,7 @@ function LanguageGroup({ title, accents, onPick }: LanguageGroupProps) {
           category="s1"
           weight="bold"
           color={theme['text-hint-color']}
-          style={{ marginVertical: SPACER_SIZE.sm }}
+          style={{ marginVertical: SPACER_SIZE.xs }}
         >
           {title}
         </Text>
