@@ -66,13 +66,10 @@ export function ActionSheet(props: ActionSheetProps) {
           style={isBig ? { width: cardWidth, maxWidth: '90%' } : styles.sheetPlace}
         >
           <Animated.View
-            // It takes the focus first: a ring around the close button would only startle.
-            tabIndex={-1}
             style={[
               isCard ? styles.card : styles.sheet,
               {
                 maxHeight: height * 0.9,
-                outlineWidth: 0,
                 paddingBottom: 16 + (isCard ? 0 : insets.bottom),
                 backgroundColor: theme['background-basic-color-2'],
                 transform: [{ translateY: drag.offset }],
