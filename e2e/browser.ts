@@ -10,7 +10,7 @@ const switchedOff = [
   ['OptimizationHints', 'NetworkTimeServiceQuerying'],
 ].flat();
 
-/** How scenarios, the bench and the makers start their browser. */
+/** How the scenarios start their browser. */
 export const launchOptions = (...args: string[]) => ({
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
   args: [`--disable-features=${switchedOff.join()}`, ...args],

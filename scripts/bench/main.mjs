@@ -2,7 +2,6 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { availableParallelism, loadavg, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import browsers from '~/e2e/browser.ts';
 import learners from '~/e2e/learner.ts';
 import { startServices } from '~/services/src/server.ts';
 import { openBrowser } from '~/services/test/support/browser.ts';
@@ -23,7 +22,7 @@ const localPorts = { services: services.port, backend: services.backendPort };
 const app = await serveWeb({ folder: builds.app, localPorts });
 const libraries = await serveWeb({ folder: builds.libraries });
 const address = `http://localhost:${app.port}`;
-const browser = await chromium.launch(browsers.launchOptions());
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
 const bareBrowser = await openBrowser();
 
 async function openPage(options) {

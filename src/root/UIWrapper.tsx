@@ -1,7 +1,8 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { type ReactNode, useLayoutEffect } from 'react';
-import { useColorScheme } from 'react-native';
+import { Dimensions, useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { isWeb } from '@/core/platform/device/device';
 import { storageThemeAtom, themeAtom } from '@/core/state/appAtoms';
 import { AlertHost } from '@/ui/dialogs/AlertHost';
 import { ToastHost } from '@/ui/dialogs/ToastHost';
@@ -11,11 +12,19 @@ import { AppWindow } from './AppWindow';
 import { CrashBoundary } from './CrashBoundary';
 import { GestureRoot } from './GestureRoot';
 
+/** The provider shows nothing until it has measured. A browser has, before the learner is loaded. */
+const initialMetrics = isWeb
+  ? {
+      insets: { top: 0, bottom: 0, left: 0, right: 0 },
+      frame: { x: 0, y: 0, ...Dimensions.get('window') },
+    }
+  : undefined;
+
 /** The root of the app: the theme, and what lies over every screen. */
 export function UIWrapper() {
   useThemeChoice();
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
       <ThemeProvider>
         <Background>
           <CrashBoundary>
