@@ -43,16 +43,9 @@ async function confirmAddress(page: Page, services: { address: string }, email: 
 
 /** The id that the browser keeps for whoever is signed in. */
 const userId = (page: Page) =>
-  page.evaluate(async () => {
-    const done = <Result>(request: IDBRequest<Result>) =>
-      new Promise<Result>((resolve) => {
-        request.onsuccess = () => resolve(request.result);
-      });
-    const database = await done(indexedDB.open('firebaseLocalStorageDb'));
-    const store = database.transaction('firebaseLocalStorage').objectStore('firebaseLocalStorage');
-    const [entry] = await done(store.getAll());
-    database.close();
-    return entry?.value.uid as string | undefined;
+  page.evaluate(() => {
+    const [, user] = Object.entries(localStorage).find(([key]) => key.includes(':authUser:')) ?? [];
+    return JSON.parse(user).uid as string;
   });
 
 /** The browser reports every refusal and every lost connection; these tests provoke them. */
