@@ -11,22 +11,27 @@ import { topicIds, topicTitles } from '../src/partner/texts/topicTitles.ts';
 import { topicOfSkill } from '../src/partner/topics.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { type Learner, meetLearner } from './support/learner.ts';
-import { loadClient } from './support/nodeClient.ts';
+import { closeClients, loadClient } from './support/nodeClient.ts';
+import type { Tools } from './support/page.ts';
 
 const BUCKET = 'talvora-local-images';
 
+let fb: Tools;
 let services: Services;
 let ann: Learner;
 let ben: Learner;
 
 before(async () => {
-  const fb = await loadClient();
+  fb = await loadClient();
   services = await startServices({ dataFile: ':memory:' });
   ann = await meetLearner(fb, services, 'ann');
   ben = await meetLearner(fb, services, 'ben');
 });
 
-after(() => services.stop());
+after(async () => {
+  await closeClients(fb);
+  await services.stop();
+});
 
 const languages = { learnLanguage: 'frFR', knownLanguage: 'deDE' };
 

@@ -3,7 +3,7 @@ import { after, before, test } from 'node:test';
 import type { Page } from '@playwright/test';
 import { type Services, startServices } from '../src/server.ts';
 import { logged, openBrowser, type TestBrowser } from './support/browser.ts';
-import { loadClient } from './support/nodeClient.ts';
+import { closeClients, loadClient } from './support/nodeClient.ts';
 import { openRules } from './support/openRules.ts';
 
 let browser: TestBrowser;
@@ -448,5 +448,5 @@ test('the library works in plain Node', async () => {
   assert.equal((await fb.getDoc(ref)).data()?.n, 30);
   assert.equal(seen.at(-1), 30);
   stop();
-  await fb.terminate(db);
+  await closeClients(fb);
 });

@@ -17,17 +17,23 @@ import {
 import { topicIds } from '../src/partner/texts/topicTitles.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { type Learner, meetLearner, until } from './support/learner.ts';
-import { loadClient } from './support/nodeClient.ts';
+import { closeClients, loadClient } from './support/nodeClient.ts';
+import type { Tools } from './support/page.ts';
 
+let fb: Tools;
 let services: Services;
 let ann: Learner;
 
 before(async () => {
   services = await startServices({ dataFile: ':memory:' });
-  ann = await meetLearner(await loadClient(), services, 'ann');
+  fb = await loadClient();
+  ann = await meetLearner(fb, services, 'ann');
 });
 
-after(() => services.stop());
+after(async () => {
+  await closeClients(fb);
+  await services.stop();
+});
 
 type Account = { streak: StoredStreak; skillMetadata: Record<string, SkillEntry> };
 

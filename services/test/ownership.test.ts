@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { type Services, startServices } from '../src/server.ts';
-import { loadClient } from './support/nodeClient.ts';
+import { closeClients, loadClient } from './support/nodeClient.ts';
 import type { Tools } from './support/page.ts';
 
 type Client = ReturnType<Tools['connect']>;
@@ -39,7 +39,10 @@ before(async () => {
 
 const file = { type: 'text/plain', content: Buffer.from('x') };
 
-after(() => services.stop());
+after(async () => {
+  await closeClients(fb);
+  await services.stop();
+});
 
 const everyone = () => [ann, ben, nobody];
 

@@ -10,7 +10,7 @@ import { topicTitles } from '../src/partner/texts/topicTitles.ts';
 import { tutorTexts } from '../src/partner/texts/tutorTexts.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { type Learner, meetLearner, sleep, until } from './support/learner.ts';
-import { loadClient } from './support/nodeClient.ts';
+import { closeClients, loadClient } from './support/nodeClient.ts';
 import type { Tools } from './support/page.ts';
 
 /** Longer than any reply takes. */
@@ -26,7 +26,10 @@ before(async () => {
   ann = await meetLearner(fb, services, 'ann');
 });
 
-after(() => services.stop());
+after(async () => {
+  await closeClients(fb);
+  await services.stop();
+});
 
 const repliesTo = (learner: Learner, path: string, id: string) => {
   const messages = learner.messagesOf(path);
