@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Platform, Text } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Platform, Text } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppWindow } from './AppWindow';
 
@@ -39,3 +39,23 @@ test.each([
     expectRoom(0, 48);
   },
 );
+
+test("Android doesn't tell where the keyboard is after a turn of the phone, so it is put away", () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest
+    .spyOn(Keyboard, 'dismiss')
+    .mockImplementation(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  const app = (size: object) => (
+    <SafeAreaFrameContext value={{ ...frame, ...size }}>
+      <SafeAreaInsetsContext value={insets}>
+        <AppWindow>{null}</AppWindow>
+      </SafeAreaInsetsContext>
+    </SafeAreaFrameContext>
+  );
+  render(app({ width: 800, height: 400 }));
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 170 } }));
+  expect(screen.getByTestId('appWindow')).toHaveStyle({ marginBottom: 230 });
+
+  screen.rerender(app({ width: 400, height: 800 }));
+  expect(screen.getByTestId('appWindow')).toHaveStyle({ marginBottom: 0 });
+});

@@ -6,6 +6,12 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 export function useKeyboardCover(): number {
   const window = useSafeAreaFrame();
   const keyboard = useKeyboard();
+
+  // Android tells only when the keyboard comes and goes, not where it is once the phone has turned.
+  useEffect(() => {
+    if (Platform.OS === 'android') Keyboard.dismiss();
+  }, [window.width]);
+
   if (!keyboard) return 0;
   // Android's height leaves out the system's bar below the keys, so the upper edge counts.
   if (Platform.OS === 'android') return Math.max(0, window.height - keyboard.screenY);
