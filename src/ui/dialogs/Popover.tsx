@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalWindow } from '../base/ModalWindow';
+import { useKeyboardHeight } from '../keyboard/useRoom';
 import { useTheme } from '../theme/ThemeContext';
 import { type Box, placePopover, type Side } from './placePopover';
 
@@ -35,13 +36,14 @@ export function Popover({
 }: PopoverProps) {
   const theme = useTheme();
   const window = useWindowDimensions();
+  const keyboardHeight = useKeyboardHeight();
   const [anchorBox, setAnchorBox] = useState<Box>(nowhere);
   const [size, setSize] = useState(nowhere);
   const isMeasured = anchorBox !== nowhere && size !== nowhere;
 
   useEffect(() => {
     anchor.current?.measureInWindow((x, y, width, height) => setAnchorBox({ x, y, width, height }));
-  }, [anchor, window.width, window.height]);
+  }, [anchor, window.width, window.height, keyboardHeight]);
 
   const gap = hasArrow ? arrow.height : 4;
   const place = placePopover({ anchor: anchorBox, popover: size, window, side: placement, gap });
