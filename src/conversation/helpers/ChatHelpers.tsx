@@ -8,6 +8,7 @@ import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
 import { hideHelpersAtom } from '@/core/state/chatScreenAtoms';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Card } from '@/ui/base/Card';
+import { useIsCrampedByKeyboard } from '@/ui/keyboard/useRoom';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { HelperBadges } from './HelperBadges';
@@ -27,6 +28,7 @@ export function ChatHelpers({ selectedHelper, animatedHelperStyle, ...chat }: Ch
   const { value: selected, setValue: select } = selectedHelper;
   const { tasks = [] } = chat;
   const isBig = useIsBigScreen();
+  const hidesBadges = useIsCrampedByKeyboard() && isBig;
 
   const selectFirst = useEffectEvent((forBig: boolean) =>
     select(getInitialHelper(forBig, tasks.length > 0)),
@@ -43,9 +45,11 @@ export function ChatHelpers({ selectedHelper, animatedHelperStyle, ...chat }: Ch
 
   return (
     <View style={styles.panel}>
-      <HelperTip>
-        <HelperBadges tasks={tasks} selected={selected} onPress={onBadgePress} />
-      </HelperTip>
+      <View style={hidesBadges && { display: 'none' }}>
+        <HelperTip>
+          <HelperBadges tasks={tasks} selected={selected} onPress={onBadgePress} />
+        </HelperTip>
+      </View>
       {isBig ? (
         contents && <HelperCard>{contents}</HelperCard>
       ) : (

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
+import { useIsCrampedByKeyboard } from '@/ui/keyboard/useRoom';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { tickTasks } from '../screen/tickTasks';
 import { ChatHelpers } from './ChatHelpers';
@@ -15,11 +16,14 @@ export function HelperColumn(chat: HelpedChat) {
   const t = useText();
   const [value, setValue] = useState<HelperID>();
   const tasks = tickTasks(chat.tasks, useAtomValue(chatMessagesAtom));
+  const isCramped = useIsCrampedByKeyboard();
   return (
     <View role="complementary" style={styles.column}>
-      <Text role="heading" category="h5" shouldUseFeixen style={styles.title}>
-        {t('components.ChatBigWrapper.', 'helperTitle')}
-      </Text>
+      {!isCramped && (
+        <Text role="heading" category="h5" shouldUseFeixen style={styles.title}>
+          {t('components.ChatBigWrapper.', 'helperTitle')}
+        </Text>
+      )}
       <ChatHelpers {...chat} tasks={tasks} selectedHelper={{ value, setValue }} />
     </View>
   );

@@ -13,3 +13,12 @@ export function useRoom() {
   const { sides, keyboard } = use(CoveredContext);
   return { width: width - sides, height: height - keyboard };
 }
+
+/** A phone on its side has less above its keyboard, and needs all of it for the field. */
+export const LEAST_HEIGHT_WITH_BARS = 260;
+
+/** Whether the keyboard leaves room for nothing but the field that is being typed in. */
+export function useIsCrampedByKeyboard(): boolean {
+  const { height } = useRoom();
+  return useKeyboardHeight() > 0 && height < LEAST_HEIGHT_WITH_BARS;
+}

@@ -10,7 +10,7 @@ import { chatWidthAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms'
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
-import { useRoom } from '@/ui/keyboard/useRoom';
+import { LEAST_HEIGHT_WITH_BARS, useRoom } from '@/ui/keyboard/useRoom';
 import { appStyles } from '@/ui/theme/appStyles';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -25,8 +25,6 @@ type ChatBigWrapperProps = HelpedChat & {
 };
 
 const LEAST_HEIGHT = 550;
-/** A phone on its side has less above its keyboard, and needs all of it for the field. */
-const LEAST_HEIGHT_WITH_BAR = 260;
 
 /**
  * The page around the conversation on big screens: its name, its card and the helpers. On small ones
@@ -70,7 +68,7 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
                 styles.bar,
                 isLow && styles.lowBar,
                 { backgroundColor: barColor },
-                room.height < LEAST_HEIGHT_WITH_BAR && { display: 'none' },
+                room.height < LEAST_HEIGHT_WITH_BARS && { display: 'none' },
               ]}
             >
               {headerLeft()}
