@@ -19,6 +19,7 @@ import { TextSection } from './kit/TextSection';
 import { HomeSection } from './rooms/HomeSection';
 import { InputSection } from './rooms/InputSection';
 import { LanguagePickers } from './rooms/LanguagePickers';
+import { ScriptSection } from './rooms/ScriptSection';
 import { SkillCards } from './rooms/SkillCards';
 import { SpeechSection } from './rooms/SpeechSection';
 import { StreakSection } from './rooms/StreakSection';
@@ -40,6 +41,7 @@ const sections = Object.entries<ComponentType>({
   Learning: SkillCards,
   Speech: SpeechSection,
   Input: InputSection,
+  Script: ScriptSection,
   Home: HomeSection,
   Streak: StreakSection,
 });
