@@ -32,6 +32,12 @@ test('a refused scene is not opened although it has a chat, and the notice stays
   await screen.findByText(notice);
   expect(mockNavigate).not.toHaveBeenCalled();
 
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  jest.mocked(fetchNewCustomChat).mockRejectedValue(new Error('offline'));
+  press('Start');
+  await screen.findByText(/^An error occurred/);
+  expect(screen.getByText(notice)).toBeTruthy();
+
   press('Back');
   press('Yes');
   answer(true);

@@ -93,11 +93,14 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
           })}
         />
       </View>
-      {(hasFailed || wasRefused) && (
+      {wasRefused && (
         <Text role="alert" size="sm" status="danger">
-          {hasFailed
-            ? t('common.', 'error')
-            : t('components.SceneBuilderHelper.newSceneView.', 'unsafeScene')}
+          {t('components.SceneBuilderHelper.newSceneView.', 'unsafeScene')}
+        </Text>
+      )}
+      {hasFailed && (
+        <Text role="alert" size="sm" status="danger">
+          {t('common.', 'error')}
         </Text>
       )}
       <Button size="small" loading={isCreating} onPress={start} style={styles.start}>
