@@ -1,4 +1,11 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import {
+  type PermissionState,
+  permissionResult,
+} from '@/core/platform/permissions/permissionResult';
+import { useText } from '@/i18n/useText';
+import { MicPermissionPressable } from '@/speech/microphone/MicPermissionPressable';
 import { MicrophonePicture } from '@/speech/microphone/MicrophonePicture';
 import { getStyles } from '@/speech/microphone/microphoneStyles';
 import { PulsingRings } from '@/speech/microphone/Rings';
@@ -12,15 +19,23 @@ const looks = {
   resting: { background: 'background-alternative-color-1', drawing: 'background-basic-color-1' },
 } as const;
 
-/** A picture of the microphone button. */
+/** A picture of the microphone button. A press asks for the microphone, and records nothing. */
 export function MicrophoneButtonMockTooltip({ isListening, responseIsLoading }: MockProps) {
+  const t = useText();
+  const [permission, setPermission] = useState<PermissionState>(permissionResult.DENIED);
   const theme = useTheme();
   const ready = isListening ? looks.listening : looks.resting;
   const look = responseIsLoading ? looks.loading : ready;
   return (
     <View>
       {isListening && <PulsingRings color={theme['color-primary-500']} />}
-      <View
+      <MicPermissionPressable
+        accessibilityLabel={t('common.', 'microphone')}
+        disabled={responseIsLoading}
+        micPermission={permission}
+        setMicPermission={setPermission}
+        permissionModalVisible={false}
+        setShowPermissionModal={() => {}}
         style={[
           getStyles(theme).button,
           {
@@ -30,7 +45,7 @@ export function MicrophoneButtonMockTooltip({ isListening, responseIsLoading }: 
         ]}
       >
         <MicrophonePicture color={theme[look.drawing]} />
-      </View>
+      </MicPermissionPressable>
     </View>
   );
 }
