@@ -112,6 +112,7 @@ async function answerForLevel(context: LevelQuestionContext, type: LevelAnswer, 
       conversationLevelEstimate: undefined,
       initialEstimation: level,
       noEstimate: true,
+      delay: true,
     });
   }
 

@@ -38,18 +38,18 @@ export function ChatMessageActionGeneralSelect({ element }: { element: ChatMessa
         setSelection={element.action}
         title={t('', `${tPrefix}title`) || label}
         buttonText={t('', `${tPrefix}buttonText`) || t('common.', 'close')}
-        content={getEntries(element, t)}
+        content={getEntries({ ...element, tPrefix }, t)}
       />
     </>
   );
 }
 
 function getEntries(
-  { contentDefinition, content = [] }: ChatMessageAction,
+  { contentDefinition, content = [], tPrefix }: ChatMessageAction,
   t: TextLookup,
 ): Entries {
   const { howDidYouHearAboutUs, conversationLevel } = generalSelectContentDefinitionsEnum;
-  if (contentDefinition === howDidYouHearAboutUs) return sourceEntries(t);
+  if (contentDefinition === howDidYouHearAboutUs) return sourceEntries(t, tPrefix);
   if (contentDefinition === conversationLevel) return levelEntries(t);
   return contentDefinition ? [] : (content as unknown as Entries);
 }
@@ -63,14 +63,14 @@ const sourceIcons: Record<string, { name: string; pack: IconPackName }> = {
   other: { name: 'dots-horizontal', pack: iconPackEnum.materialCommunity },
 };
 
-const sourceEntries = (t: TextLookup): Entries =>
+const sourceEntries = (t: TextLookup, prefix = ''): Entries =>
   Object.values(howDidYouHearAboutUsEnum).map((key) => ({
     key,
     display: (
       <>
         <Icon {...sourceIcons[key]} name={sourceIcons[key]?.name ?? ''} size="lg" />
         <Text category="h6" weight="bold" style={styles.source}>
-          {t('components.AccountCompletionStepper.howDidYouHearAboutUs.', key)}
+          {t('', `${prefix}${key}`)}
         </Text>
       </>
     ),
