@@ -42,7 +42,7 @@ export function Figures() {
         {figure('wordsMastered')}
       </View>
       <StreakCard />
-      <View style={styles.row}>{figure('wordsUsed')}</View>
+      <View style={[styles.row, styles.indented]}>{figure('wordsUsed')}</View>
       {stats && stats.achievements.length > 0 && (
         <StatsCard
           content={{ type: 'badges', value: stats.achievements }}
@@ -56,6 +56,7 @@ export function Figures() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACER_SIZE.md },
+  indented: { marginLeft: SPACER_SIZE.sm },
   figure: { flex: 1 },
   problem: { flexDirection: 'row', alignItems: 'center', gap: SPACER_SIZE.md },
 });

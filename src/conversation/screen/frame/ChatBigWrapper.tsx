@@ -36,6 +36,7 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
   const setChatWidth = useSetAtom(chatWidthAtom);
   const isTutor = useAtomValue(talkingToTutorAtom);
   const barColor = theme[isTutor ? 'background-color-tutor' : 'background-basic-color-2'];
+  const cardColor = theme['background-basic-color-1'];
   const isExerciseBeside = useIsExerciseBeside();
   const room = useRoom();
   const isBig = useIsBigScreen();
@@ -59,8 +60,8 @@ export function ChatBigWrapper(props: ChatBigWrapperProps) {
           pressable={false}
           {...(isBig && { radius: 'md', shadow: 'md', withBorder: true })}
           onLayout={({ nativeEvent }) => setChatWidth(nativeEvent.layout.width)}
-          backgroundColor={isBig ? theme['background-basic-color-1'] : 'transparent'}
-          style={isBig ? styles.card : styles.filling}
+          backgroundColor={isBig ? cardColor : 'transparent'}
+          style={isBig ? [styles.card, { borderColor: cardColor }] : styles.filling}
         >
           {isBig ? (
             <View
