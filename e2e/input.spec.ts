@@ -54,6 +54,8 @@ for (const { language, steps, word } of compositions) {
       await expect(page.getByText('In-context translation:')).toBeVisible();
       await expect(page.getByLabel(`Favorite: ${await tapped.textContent()}`)).toBeVisible();
     }
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('In-context translation:')).toBeHidden();
   });
 }
 

@@ -1,7 +1,8 @@
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { type ReactNode, use, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ttsSpeed } from '@/core/config/constants';
+import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
@@ -93,6 +94,7 @@ function PopoverCard({ word, containerWidth, onPress, children }: PopoverCardPro
   const theme = useTheme();
   const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
   const color = theme[`background-2-${accent}` as const];
+  const setWord = useSetAtom(wordPopoverAtom);
   const [card, setCard] = useState<{ width: number; height: number }>();
   const place = placeWordPopover({ word, containerWidth, card: card ?? { width: 52, height: 52 } });
   const { isAbove, reachesRight, pointAt } = place;
@@ -112,6 +114,7 @@ function PopoverCard({ word, containerWidth, onPress, children }: PopoverCardPro
         isPointerAtCorner && { [corner]: 0 },
       ]}
     >
+      <PlatformShortcuts keyName="escape" onKeyDown={() => setWord(null)} />
       {children}
       <View
         style={[

@@ -32,6 +32,7 @@ test.each<[string, Press, boolean]>([
   ['shift+t', press('T', { ...shift, target: { tagName: 'INPUT' } }), false],
   ['enter', press('Enter', { target: { tagName: 'DIV', isContentEditable: true } }), false],
   ['enter', press('Enter', { isComposing: true }), false],
+  ['escape', press('Escape', { target: { tagName: 'TEXTAREA' } }), true],
 
   ['space', press(' ', { target: { tagName: 'BUTTON' } }), false],
   ['enter', press('Enter', { target: { tagName: 'DIV', role: 'button' } }), false],

@@ -27,6 +27,8 @@ export function isShortcut(shortcut: string, press: KeyPress, isFocusMeant: bool
   if (!namesKey(name, press) || press.shiftKey !== withShift) return false;
   if (press.ctrlKey || press.altKey || press.metaKey) return false;
   if (press.repeat || press.isComposing) return false;
+  // It types nothing and presses nothing.
+  if (name === 'escape') return true;
 
   const { tagName = '', isContentEditable, role } = (press.target ?? {}) as Target;
   if (TYPED_INTO.includes(tagName) || isContentEditable) return false;
