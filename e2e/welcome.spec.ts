@@ -43,6 +43,10 @@ test('an early learner hears of the new name once, and gets a badge', async ({
   await learner.changeRecord({ created: new Date('2023-11-01') });
   await page.reload();
   await expect(heading(page, 'Welcome to Talvora')).toBeVisible();
+  // Only who uses the keyboard is shown where the focus is.
+  await expect(page.locator(':focus')).toHaveCSS('outline-style', 'none');
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toHaveCSS('outline-style', 'solid');
   await page.getByRole('button', { name: 'Great!' }).click();
 
   await page.getByRole('tab', { name: 'Account' }).click();
