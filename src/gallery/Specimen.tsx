@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '@/ui/base/Text';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -44,6 +44,18 @@ export function Specimen({ name, style, children }: SpecimenProps) {
       {children}
     </View>
   );
+}
+
+/** The last things that a specimen has told its owner, in their order. */
+export function useReports() {
+  const [lines, setLines] = useState<string[]>([]);
+  const report = (line: string) => setLines((before) => [...before, line].slice(-4));
+  const reports = (
+    <Text role="log" category="c1">
+      {lines.join('\n')}
+    </Text>
+  );
+  return { report, reports };
 }
 
 const styles = StyleSheet.create({

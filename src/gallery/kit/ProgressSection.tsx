@@ -1,5 +1,7 @@
 import { use, useState } from 'react';
 import { Easing, View } from 'react-native';
+import { usePrevious, useRetry } from '@/core/storage/hooks';
+import { sleep } from '@/core/utils/timing';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { Divider } from '@/ui/display/Divider';
@@ -60,6 +62,8 @@ export function ProgressSection() {
         <LoadingDots />
         <LoadingDots size={12} color={theme['text-color-tutor']} />
       </Specimen>
+      <FailingRequest />
+      <FormerValue />
       <Specimen name="dividers" style={{ width: 280 }}>
         <Divider />
         <Divider appearance="solid" size="md" label="or" />
@@ -67,5 +71,38 @@ export function ProgressSection() {
         <Divider label="right" labelPosition="right" />
       </Specimen>
     </Section>
+  );
+}
+
+const failingRequest = () => () => sleep(300).then(() => Promise.reject(new Error('No answer')));
+
+function FailingRequest() {
+  const [asyncFunction, setRequest] = useState(failingRequest);
+  const { loading, failures } = useRetry({ asyncFunction });
+  return (
+    <Specimen name="useRetry: counts up to 2, never asks by itself">
+      <Button size="small" onPress={() => setRequest(failingRequest)}>
+        Ask again
+      </Button>
+      <Text>{loading ? 'asking' : `failures: ${failures}`}</Text>
+    </Specimen>
+  );
+}
+
+function FormerValue() {
+  const [{ count }, setState] = useState({ count: 0 });
+  const previous = usePrevious(count);
+  return (
+    <Specimen name="usePrevious: the value of the render before">
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <Button size="small" onPress={() => setState({ count: count + 1 })}>
+          Count
+        </Button>
+        <Button size="small" appearance="outline" onPress={() => setState({ count })}>
+          Render again
+        </Button>
+      </View>
+      <Text>{`now ${count}, before ${previous ?? 'nothing'}`}</Text>
+    </Specimen>
   );
 }

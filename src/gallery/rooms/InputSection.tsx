@@ -5,6 +5,7 @@ import { MicrophoneButtonMockTooltip } from '@/conversation/input/voice/Micropho
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { Section, Specimen } from '../Specimen';
+import { LevelQuestion } from './LevelQuestion';
 
 /** For the gallery: what stands around the input of a chat. */
 export function InputSection() {
@@ -23,6 +24,7 @@ export function InputSection() {
           <MicrophoneButtonMockTooltip responseIsLoading />
         </View>
       </Specimen>
+      <LevelQuestion />
     </Section>
   );
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { MicrophoneButton } from '@/speech/microphone/MicrophoneButton';
+import { FillInTheBlanksCard } from '@/speech/practice/FillInTheBlanksCard';
 import { FlashCardDeck } from '@/speech/practice/FlashCardDeck';
 import { PronunciationExerciseCard } from '@/speech/pronunciation/PronunciationExerciseCard';
 import { AlertShakeWrapper } from '@/speech/rewards/AlertShakeWrapper';
@@ -8,7 +9,7 @@ import { ConfettiComponent, type ConfettiHandle } from '@/speech/rewards/Confett
 import { EmojiReward } from '@/speech/rewards/EmojiReward';
 import { TTSButton } from '@/speech/TTSButton';
 import { Button } from '@/ui/controls/Button';
-import { Section, Specimen } from '../Specimen';
+import { Section, Specimen, useReports } from '../Specimen';
 
 const flashCards = [
   { textLearn: 'der Hund', textKnown: 'the dog' },
@@ -38,21 +39,56 @@ export function SpeechSection() {
           <MicrophoneButton isListening={false} disabled />
         </View>
       </Specimen>
-      <Specimen name="reading aloud" style={{ width: 340 }}>
-        <View style={{ width: '100%' }}>
-          <PronunciationExerciseCard
-            textToPronounce="Ich gehe heute mit meinem Hund spazieren."
-            translation={{ value: 'I am going for a walk with my dog today.' }}
-            cardWidth={340}
-            wrapInCard
-          />
-        </View>
-      </Specimen>
+      <Reading />
+      <Gap />
       <Specimen name="flash cards: a press turns one">
         <FlashCardDeck words={flashCards} cardWidth={320} />
       </Specimen>
       <Rewards />
     </Section>
+  );
+}
+
+function Reading() {
+  const { report, reports } = useReports();
+  return (
+    <Specimen name="reading aloud" style={{ width: 340 }}>
+      <View style={{ width: '100%' }}>
+        <PronunciationExerciseCard
+          textToPronounce="Ich gehe heute mit meinem Hund spazieren."
+          translation={{
+            value: 'I am going for a walk with my dog today.',
+            setValue: (sentence) => report(`setValue: ${sentence}`),
+          }}
+          parentStateCopy={{ setValue: (state) => report(`state: ${state}`) }}
+          cardWidth={340}
+          wrapInCard
+        />
+      </View>
+      {reports}
+    </Specimen>
+  );
+}
+
+function Gap() {
+  const { report, reports } = useReports();
+  const [isSpoken, setSpoken] = useState(true);
+  return (
+    <Specimen name="a gap to fill">
+      <FillInTheBlanksCard
+        sentence="_ bellt laut."
+        answer="er"
+        options={['er', 'wir', 'du']}
+        sentenceTranslationComplete="He barks loudly."
+        cardWidth={320}
+        tryNumber={0}
+        shouldPlayTTS={{ value: isSpoken, setValue: setSpoken }}
+        onCorrect={(tryNumber) => report(`onCorrect: ${tryNumber}`)}
+        onIncorrect={() => report('onIncorrect')}
+        onFlyOut={(isWrong) => report(isWrong ? 'onFlyOut: wrong' : 'onFlyOut')}
+      />
+      {reports}
+    </Specimen>
   );
 }
 
