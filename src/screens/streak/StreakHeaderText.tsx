@@ -15,6 +15,8 @@ const NUMBER_SIZE = 3 * FONT_SIZE.xxl;
 const LETTER_WIDTH = 14;
 /** How far the numbers travel. */
 const ROLL = 80;
+/** They hang from the top of the labels' line, and are raised to stand level with them. */
+const RAISE = 20;
 
 type Entrance = { animateHeader: boolean; onAnimationEnd?: () => void };
 
@@ -56,8 +58,9 @@ function DayCount(props: DayCountProps) {
   const { width } = useWindowDimensions();
   const day = t('screens.postChatStreak.streakIncreaseText.', 'day');
   const streak = t('screens.postChatStreak.streakIncreaseText.', 'streak');
-  const cells = getHeadlineCells(props.count + 1, width - 2 * SPACER_SIZE.md);
-  const category = streak.length * LETTER_WIDTH > cells.label ? 'h6' : 'h4';
+  const labelWidth = Math.max(day.length, streak.length) * LETTER_WIDTH;
+  const cells = getHeadlineCells(props.count + 1, width - 2 * SPACER_SIZE.md, labelWidth);
+  const category = labelWidth > cells.label ? 'h6' : 'h4';
   const paddingLeft = FONT_SIZE.sm * Math.max(day.length - streak.length, 0);
   return (
     <View
@@ -68,7 +71,7 @@ function DayCount(props: DayCountProps) {
       <Text category={category} shouldUseFeixen style={{ width: cells.label, textAlign: 'right' }}>
         {day}
       </Text>
-      <View style={{ width: cells.number }}>
+      <View style={{ width: cells.number, alignSelf: 'stretch' }}>
         <RollingNumber {...props} />
       </View>
       <Text category={category} shouldUseFeixen style={{ width: cells.label }}>
@@ -90,11 +93,11 @@ function RollingNumber({ count, animateHeader, onAnimationEnd }: DayCountProps) 
   });
   const leaving = useAnimatedStyle(() => ({
     opacity: 1 - left.get(),
-    transform: [{ translateY: -ROLL * left.get() }, { scale: 1 - left.get() / 2 }],
+    transform: [{ translateY: -ROLL * left.get() - RAISE }, { scale: 1 - left.get() / 2 }],
   }));
   const coming = useAnimatedStyle(() => ({
     opacity: come.get(),
-    transform: [{ translateY: ROLL * (1 - come.get()) }, { scale: come.get() }],
+    transform: [{ translateY: ROLL * (1 - come.get()) - RAISE }, { scale: come.get() }],
   }));
   const number = (days: number) => (
     <Text size={NUMBER_SIZE} shouldUseFeixen center>
@@ -103,8 +106,8 @@ function RollingNumber({ count, animateHeader, onAnimationEnd }: DayCountProps) 
   );
   return (
     <>
-      <Animated.View style={coming}>{number(count + 1)}</Animated.View>
-      <Animated.View style={[styles.former, leaving]}>{number(count)}</Animated.View>
+      <Animated.View style={[styles.number, coming]}>{number(count + 1)}</Animated.View>
+      <Animated.View style={[styles.number, leaving]}>{number(count)}</Animated.View>
     </>
   );
 }
@@ -113,5 +116,5 @@ const styles = StyleSheet.create({
   // Both forms fit, so that nothing moves when one follows the other.
   headline: { minHeight: 1.5 * NUMBER_SIZE, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: SPACER_SIZE.md },
-  former: { position: 'absolute', right: 0, left: 0 },
+  number: { position: 'absolute', top: 0, right: 0, left: 0 },
 });

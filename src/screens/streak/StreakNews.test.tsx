@@ -49,7 +49,9 @@ test.each([
   [7, 1400, 120, 120],
   [12, 1400, 240, 240],
   [100, 1400, 432, 432],
-  [12, 358, 84, 121],
+  [7, 358, 120, 103],
+  [12, 358, 158, 84],
+  [100, 288, 126, 65],
 ])('a count of %i in a room of %i', (count, room, number, label) => {
-  expect(getHeadlineCells(count, room)).toEqual({ number, label });
+  expect(getHeadlineCells(count, room, 84)).toEqual({ number, label });
 });

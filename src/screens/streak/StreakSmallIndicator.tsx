@@ -9,6 +9,7 @@ import { Flame } from './flames/Flame';
 import { STREAK_DOT_ANIMATION_DURATION } from './streakDays';
 
 const flameSize = { width: 25, height: 35 };
+const RAISE = 20;
 
 type StreakSmallIndicatorProps = {
   /** What today is. */
@@ -36,7 +37,7 @@ export function StreakSmallIndicator(props: StreakSmallIndicatorProps) {
       <Text size={FONT_SIZE.xxl} shouldUseFeixen>
         {isCounted && hasGrown ? count + 1 : count}
       </Text>
-      <View>
+      <View style={styles.flame}>
         <Animated.View style={small}>
           <Flame kind="small" {...flameSize} />
         </Animated.View>
@@ -57,4 +58,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACER_SIZE.sm,
   },
+  // It hangs from the middle of the count.
+  flame: { marginTop: -RAISE, marginBottom: RAISE - flameSize.height },
 });
