@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { APP_NAME } from '@/core/config/constants';
 import { isLocalMode, localServices, settings } from '@/core/config/settings';
 import { isWeb } from '@/core/platform/device/device';
@@ -8,7 +8,6 @@ import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { LogoMark } from '@/ui/display/Logo';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { openOutside } from './checks/versionChecks';
@@ -46,7 +45,7 @@ export function DownloadAppBanner() {
         onPress={webBasedOsRedirect}
         style={[styles.tile, { backgroundColor: theme['color-basic-100'] }]}
       >
-        <LogoMark height={ICON_SIZE.lg} />
+        <Image aria-hidden source={require('~/assets/images/icon.png')} style={styles.icon} />
       </Pressable>
       <Text size="lg" weight="bold" color={theme['text-alternate-color']} style={styles.text}>
         {t('components.DownloadAppBanner.', 'desc1', { appName: APP_NAME })}
@@ -67,5 +66,6 @@ const styles = StyleSheet.create({
     padding: SPACER_SIZE.sm,
   },
   tile: { borderRadius: ICON_SIZE.lg / 4, padding: SPACER_SIZE.sm },
+  icon: { width: ICON_SIZE.lg, height: ICON_SIZE.lg, borderRadius: ICON_SIZE.lg / 4 },
   text: { flexShrink: 1, paddingHorizontal: SPACER_SIZE.sm / 2 },
 });

@@ -53,7 +53,7 @@ export function PostChat({ route, navigation }: NativeStackScreenProps<RoutePara
   const trophySize = Math.min(200, 0.4 * width);
   const hasTrophies = trophies > 0;
   const headingStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming(hasTrophies ? 0 : height / 5, { duration: 500 }) }],
+    transform: [{ translateY: withTiming(hasTrophies ? 0 : height / 4, { duration: 500 }) }],
   }));
   return (
     <CelebrationFrame

@@ -71,8 +71,8 @@ export function AuthenticatedTabNavigator() {
             fontFamily: fontFamilies.inter,
             flexShrink: 0,
             // Clear of the flag that hangs below the account's icon.
-            marginTop: 2,
-            marginBottom: -7,
+            marginTop: 4,
+            marginBottom: -9,
             width: LABEL_WIDTH,
             maxWidth: LABEL_WIDTH,
           },
@@ -154,8 +154,7 @@ function LearntFlag() {
     <Image
       aria-hidden
       source={pngFlags[flagCode]}
-      // Any lower, it would cover the label.
-      style={{ position: 'absolute', right: -8, bottom: 0, width: 16, height: 16 }}
+      style={{ position: 'absolute', right: -8, bottom: -4, width: 16, height: 16 }}
     />
   );
 }

@@ -69,7 +69,7 @@ export function PracticeButton({ list, disabled, isHidden }: PracticeButtonProps
               name="card-text-outline"
               pack={iconPackEnum.materialCommunity}
               size={20}
-              color={theme[disabled ? 'text-disabled-color' : 'text-alternate-color']}
+              color={theme[disabled ? 'text-disabled-color' : 'color-secondary-default']}
             />
           }
         >

@@ -114,9 +114,7 @@ function Option({ label, size, result, isFirstTry, wasRewarded, onPress, onShake
       color={theme['text-alternate-color']}
     />
   );
-  const reward = (
-    <EmojiReward count={2} hashNumber={0} soundOn={false} wasAlreadyRewarded={wasRewarded} />
-  );
+  const reward = <EmojiReward count={2} hashNumber={0} wasAlreadyRewarded={wasRewarded} />;
   const statuses = { right: 'success', wrong: 'danger' } as const;
   return (
     <AlertShakeWrapper

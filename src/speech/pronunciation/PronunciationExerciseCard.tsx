@@ -72,7 +72,7 @@ export function PronunciationExerciseCard(props: PronunciationExerciseCardProps)
           onEnd={exercise.onTranslationBlur}
         />
         {words && (
-          <View style={[styles.row, { marginTop: SPACER_SIZE.md, gap: SPACER_SIZE.md }]}>
+          <View style={[styles.row, { marginTop: SPACER_SIZE.md, gap: SPACER_SIZE.sm }]}>
             <TTSButton text={mergePronunciationWords(words)} speed="slow" ttsButtonType="message" />
             <TTSButton
               text={mergePronunciationWords(words)}

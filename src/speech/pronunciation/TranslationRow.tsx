@@ -60,8 +60,8 @@ export function TranslationRow({ text, canEdit, onEnd }: TranslationRowProps) {
           maxLines={3}
           maxLength={200}
           keyboardAppearance={keyboard}
-          style={{ flex: 1 }}
-          textStyle={{ textAlign: 'center' }}
+          style={{ flex: 1, borderRadius: 5 }}
+          textStyle={{ textAlign: 'center', marginHorizontal: SPACER_SIZE.sm / 2 }}
         />
       ) : (
         <Text size="lg" italics center color={theme['text-hint-color']} style={{ flexShrink: 1 }}>
