@@ -15,6 +15,11 @@ test.each([
   { what: 'an answer by button', messages: [own, question], isShown: false },
   { what: 'the reply to it', messages: [reply, own, question], isShown: true },
   { what: 'buttons of an earlier visit', messages: [oldQuestion, own], isShown: true },
+  {
+    what: "another device's buttons after its own",
+    messages: [oldQuestion, question],
+    isShown: true,
+  },
   { what: 'the way out', messages: [reply], isOver: true, isShown: true },
   {
     what: 'six placement turns',

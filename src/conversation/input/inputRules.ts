@@ -12,13 +12,17 @@ type Conversation = {
 };
 
 /** A stored message holds only captions: nobody can answer with those. */
-const offersAnswers = (message: ChatMessage | undefined) =>
+export const offersAnswers = (message: ChatMessage | undefined) =>
   message?.content.actions?.some((action) => typeof action !== 'string') ?? false;
+
+/** Another device has asked this, and only that one has the buttons. */
+const isAskedElsewhere = (message: ChatMessage | undefined) =>
+  Boolean(message?.content.actions?.length) && !offersAnswers(message);
 
 /** Whether the learner answers in their own words, not with buttons, and may still say something. */
 export function isInputShown(conversation: Conversation & { isPlacement: boolean }): boolean {
   const { messages, uid, isPlacement, hasFinishFooterAction } = conversation;
-  if (messages.slice(0, 2).some(offersAnswers)) return false;
+  if (messages.slice(0, 2).some(offersAnswers) && !isAskedElsewhere(messages[0])) return false;
   if (!isPlacement) return true;
   const count = filterMsgsUserToPartner(messages, uid).length;
   return !hasFinishFooterAction && count < MESSAGES_BEFORE_ACCOUNT_FORCE;

@@ -6,6 +6,7 @@ import type { ChatMessage } from '@/core/records/message';
 import { userAtom } from '@/core/state/appAtoms';
 import { chatMessagesAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
 import type { TTSButtonHandle } from '@/speech/TTSButton';
+import { offersAnswers } from '../input/inputRules';
 import { ConversationContext } from './ConversationContext';
 import { type FooterAction, FooterButton } from './list/FooterButton';
 import { LoadingRow } from './list/LoadingRow';
@@ -76,7 +77,6 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
         retryMessageLoading={props.retryMessageLoading}
       />
     );
-  const hasAnswers = (messages[0]?.content.actions ?? []).length > 0;
   const conversation = {
     containerRef,
     aiName,
@@ -99,7 +99,7 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
           rows={getMessageRows({ messages, loadingResponse, isTrial, talkingToTutor })}
           renderRow={renderRow}
           footer={
-            footerAction && !hasAnswers ? (
+            footerAction && !offersAnswers(messages[0]) ? (
               <FooterButton footerAction={footerAction} loadingResponse={loadingResponse} />
             ) : null
           }
