@@ -152,7 +152,6 @@ test('ten quick messages are all there, and still when the chat is opened again'
 
   const address = page.url();
   await page.reload();
-  await button(page, 'Continue').click();
   await expect(messagesOf(page, 'learner').last()).toContainText('Otra vez.');
   await page.goBack();
   await button(page, 'Cancel').click();

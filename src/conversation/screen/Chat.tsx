@@ -23,6 +23,7 @@ import { switchAddressee } from './session/switchAddressee';
 import { useChatSession } from './session/useChatSession';
 import { useMessageListener } from './session/useMessageListener';
 import { useOpening } from './session/useOpening';
+import { useSavedVisit } from './session/visit';
 import { Talk } from './Talk';
 import { type ChatProps, useLeaving } from './useLeaving';
 import { useReopening } from './useReopening';
@@ -32,9 +33,10 @@ import { useTutorPicture } from './useTutorPicture';
 
 /** A conversation with a partner, and with the tutor who helps. */
 export function Chat(props: ChatProps) {
-  const { transcriptId, transcript: chat, isTrial = false } = useReopening(props);
+  const { transcriptId, transcript: chat, isTrial = false, isReopened } = useReopening(props);
   if (!transcriptId || !chat) return null;
-  return <Conversation key={transcriptId} {...props} opened={{ transcriptId, chat, isTrial }} />;
+  const opened = { transcriptId, chat, isTrial, isReopened };
+  return <Conversation key={transcriptId} {...props} opened={opened} />;
 }
 
 function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat }) {
@@ -57,6 +59,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
     onFinalFeedback: ending.endReview,
     onFailure: opening.fail,
   });
+  useSavedVisit(opened.transcriptId, { isReady: opening.isReady, hasReviewed: ending.hasReviewed });
   useScenePicture(session);
   useTutorPicture(session);
   const tasks = useTasks(session);

@@ -4,6 +4,7 @@ import { createStore, Provider } from 'jotai';
 import {
   platformDocDelete,
   platformDocUpdate,
+  platformGetDocs,
   platformOnSnapshotQuery,
   platformSetDoc,
 } from '@/core/platform/cloud/database';
@@ -21,12 +22,15 @@ import { sendText } from '../input/sentMessage';
 import { onSubmitEditingHandler } from '../messages/messageUpdates';
 import { useEnding } from './endings/useEnding';
 import { createChatSession } from './session/chatSession';
+import { conversationSetup } from './session/conversationSetup';
 import { useMessageListener } from './session/useMessageListener';
+import { useSavedVisit } from './session/visit';
 import { type ChatProps, useLeaving } from './useLeaving';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
 jest.mock('@/speech/playback', () => ({ stopAllTTS: jest.fn() }));
+jest.mock('../script/onboarding', () => ({}));
 jest.mock('./endings/reminderQuestion', () => ({}));
 jest.mock('./endings/placementEnding', () => ({ endPlacement: async () => {} }));
 jest.mock('@/accounts/tracking/tracking', () => ({ mxTrack: jest.fn(), trackActivity: jest.fn() }));
@@ -38,7 +42,7 @@ jest.mock('@/core/platform/cloud/database', () => ({
   platformCollection: jest.fn(),
   platformQuery: (description: object) => description,
   platformOnSnapshotQuery: jest.fn(),
-  platformGetDocs: async () => ({ docs: [], metadata: {} }),
+  platformGetDocs: jest.fn(async () => ({ docs: [], metadata: {} })),
   platformSetDoc: jest.fn(async () => {}),
   platformDocUpdate: jest.fn(async () => {}),
   platformDocDelete: jest.fn(),
@@ -71,30 +75,45 @@ function addTurns(count: number) {
 const written = () => jest.mocked(platformSetDoc).mock.calls.map(([, data]) => data as ChatMessage);
 const settle = () => act(() => jest.runAllTimersAsync());
 
+function getSnapshot(limit?: number) {
+  const docs = [...stored]
+    .sort((a, b) => a.totalMsgsAtGeneration - b.totalMsgsAtGeneration)
+    .reverse()
+    .slice(0, limit)
+    .map((message) => ({ id: message.id, data: () => message }));
+  return { docs, metadata: {} } as never;
+}
+
 /** Answers the listener, and the one that takes its place. */
 async function deliver() {
   const { calls } = jest.mocked(platformOnSnapshotQuery).mock;
   const count = calls.length;
   const [query, { next }] = calls[count - 1] as (typeof calls)[number];
   const [limit] = (query as unknown as { limitConstraints: [number?] }).limitConstraints;
-  const docs = [...stored]
-    .sort((a, b) => a.totalMsgsAtGeneration - b.totalMsgsAtGeneration)
-    .reverse()
-    .slice(0, limit)
-    .map((message) => ({ id: message.id, data: () => message }));
-  act(() => next({ docs, metadata: {} } as never));
+  act(() => next(getSnapshot(limit)));
   await (calls.length > count ? deliver() : settle());
 }
 
-async function openChat(chat: Partial<Chat> = {}, sentBefore = 0, isTrial = false) {
+type Opening = {
+  chat?: Partial<Chat>;
+  sentBefore?: number;
+  isTrial?: boolean;
+  isReopened?: boolean;
+};
+
+async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened }: Opening = {}) {
   const store = createStore();
   store.set(userAtom, { uid: 'ann' } as AuthUser);
   store.set(userAccountAtom, { userId: 'ann', knownLanguage: 'enUS' });
-  const opened = { transcriptId: 'chat', chat: chat as Chat, isTrial };
+  const opened = { transcriptId: 'chat', chat: chat as Chat, isTrial, isReopened };
   const session = createChatSession(store, opened, { current: [] });
   session.open();
   session.isUnused.current = stored.length === 1;
   store.set(sentBeforeAtom, sentBefore);
+  if (isReopened) {
+    jest.mocked(platformGetDocs).mockResolvedValueOnce(getSnapshot());
+    await conversationSetup(session, { onReady() {}, onDescriptionChange() {} });
+  }
   const screen = { route: {}, navigation: { addListener: jest.fn(), navigate: jest.fn() } };
   const { result } = renderHook(
     () => {
@@ -104,6 +123,7 @@ async function openChat(chat: Partial<Chat> = {}, sentBefore = 0, isTrial = fals
         onFinalFeedback: ending.endReview,
         onFailure: jest.fn(),
       });
+      useSavedVisit('chat', { isReady: true, hasReviewed: ending.hasReviewed });
       return { ending, leaving: useLeaving(session, screen as unknown as ChatProps) };
     },
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
@@ -223,6 +243,29 @@ test.each([
   expect(ending).toMatchObject({ isReviewing: false, footerAction: { text: button } });
 });
 
+test('a reload goes on at the offer, in the review and at the goodbye', async () => {
+  addTurns(7);
+  add('ann', PARTNER);
+  await openChat({ sentBefore: 3 });
+  await confirmWrites();
+  const atOffer = await openChat({ isReopened: true });
+  expect(atOffer.answers()).toEqual(['Continue', 'Review']);
+
+  const [, review] = (atOffer.messages()[0]?.content.actions ?? []) as ChatMessageAction[];
+  act(() => review?.action());
+  await settle();
+  await confirmWrites();
+  const inReview = await openChat({ isReopened: true });
+  expect(inReview.result.current.ending.footerAction?.text).toBe('Skip');
+
+  add(TUTOR, 'ann', { finalShitSandwhich: true });
+  await deliver();
+  await confirmWrites();
+  const atGoodbye = await openChat({ isReopened: true });
+  expect(atGoodbye.answers()).toContain('Finish');
+  expect(written()).toEqual([]);
+});
+
 test('a conversation that is started anew on another device leaves nothing of the old one', async () => {
   addTurns(2);
   const chat = await openChat();
@@ -254,7 +297,7 @@ test.each(['here', 'on another device'])(
 
 test('the last required message of an earlier visit, once mended, completes the chat again', async () => {
   addTurns(5);
-  const chat = await openChat({}, 5);
+  const chat = await openChat({ sentBefore: 5 });
   await chat.mendLastTurn();
   expect(chat.answers()).toEqual(['Continue', 'Review']);
 });
@@ -264,7 +307,7 @@ test.each([
   ['the tutor', TUTOR, 0],
   ['the partner', PARTNER, 0],
 ])('leaving a new scene of their own, the learner has written to %s', async (_, to, deletions) => {
-  const chat = await openChat({ conversationType: 'custom' });
+  const chat = await openChat({ chat: { conversationType: 'custom' } });
   if (to) add('ann', to);
   await deliver();
   await act(async () => chat.result.current.leaving.navigateBack(false));
@@ -273,7 +316,7 @@ test.each([
 
 test('a placement with all its messages promises no review', async () => {
   addTurns(7);
-  const chat = await openChat({}, 0, true);
+  const chat = await openChat({ isTrial: true });
   expect(chat.store.get(conversationCompletionAtom)).toBe(1);
   expect(chat.result.current.ending).toMatchObject({ isOver: false, footerAction: undefined });
 });

@@ -90,8 +90,11 @@ async function takeUp(context: ContinuePromptContext) {
     updateFirestoreTranscript({ messageState: 'loading', lastSender: user.uid }, transcriptId);
   }
   context.chatMessages.setValue(messages);
-  context.setRewardedMessages(messages.filter(isCorrected).map(({ id }) => id));
+  context.setRewardedMessages(getCorrectedIds(messages));
 }
+
+export const getCorrectedIds = (messages: ChatMessage[]) =>
+  messages.filter(isCorrected).map(({ id }) => id);
 
 const isCorrected = ({ content }: ChatMessage) =>
   content.correctionStatus === 'corrected' || content.correctionStatus === 'correct';

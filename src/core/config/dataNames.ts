@@ -184,6 +184,7 @@ export const KEYS_STRING = {
   TOOLTIPS_SHOWN: 'tooltipsShown',
   THEME: 'themeNew',
   CACHED_ROUTE_PARAMS_PREFIX: 'cachedRouteParams_',
+  VISIT_PREFIX: 'visit_',
   NEVER_SHOW_EXPLANATIONS: 'neverShowExplanations',
   LITERAL_TRANSLATION_PREFIX: 'literalTranslation_',
   CHAT_SETTINGS_SPEED: 'chatSettingsSpeed',

@@ -57,8 +57,9 @@ export async function onLastShitsandwhichReceived(
   const context = session.getContext();
   const { t, userAccount } = context;
   const hasTutor = tutorEnabledLanguages.includes(userAccount.mainLanguage ?? '');
+  const isSaid = session.chatMessages.value.some((message) => message.id === id);
   const lastRead = session.chatMessages.valueRef.current[0]?.content.textKnown;
-  if (lastRead) await delayPromise(lastRead);
+  if (lastRead && !isSaid) await delayPromise(lastRead);
 
   const question: ChatMessageAction = {
     element: 'button',
@@ -82,7 +83,7 @@ export async function onLastShitsandwhichReceived(
     t(prefix, `hardcodedResponses.finish6Tutor.${hasTutor ? 0 : 'noTutor'}`),
     {
       id,
-      useRandomDelay: true,
+      useRandomDelay: !isSaid,
       randomDelayAddition: -1500,
       skipUpdatingTranscript: true,
       // A mended message may have taken the conversation back meanwhile.

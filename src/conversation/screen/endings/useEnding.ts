@@ -30,11 +30,12 @@ export type Ending = ReturnType<typeof useEnding>;
 /** The steps at the end of a conversation, and the button that the newest message offers for them. */
 export function useEnding(session: ChatSession, { congratulate, leave }: Options) {
   const t = useText();
-  const [stage, setStage] = useState<Stage>('talking');
+  const wasReviewing = session.resumed?.hasReviewed ?? false;
+  const [stage, setStage] = useState<Stage>(wasReviewing ? 'reviewed' : 'talking');
   const [isSigningUp, setIsSigningUp] = useState(false);
   /** The tutor's offer or goodbye, which any device with the chat open may answer. */
   const [questionId, setQuestionId] = useState('');
-  const hasReviewed = useRef(false);
+  const hasReviewed = useRef(wasReviewing);
 
   const placement = {
     goToSignup: () => setIsSigningUp(true),
@@ -43,10 +44,13 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
   const isComplete = useCompletion(session, (messageId) => {
     if (session.isPlacement) return runStep(endPlacement(session, placement));
     const id = getIdOfLineAfter(messageId);
+    // After a reload the offer may be there already, and answered.
+    const isOffered = session.chatMessages.value.some((message) => message.id === id);
+    if (isOffered && hasReviewed.current) return;
     hasReviewed.current = false;
     setStage('offered');
     setQuestionId(id);
-    congratulate();
+    if (!isOffered) congratulate();
     runStep(
       offerToFinish(session, { id, onContinue: () => setStage('talking'), onReview: review }),
     );

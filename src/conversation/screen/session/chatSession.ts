@@ -21,8 +21,14 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import { getTimeInSeconds } from '@/core/utils/timing';
 import { h, t } from '@/i18n/text';
+import { readVisit } from './visit';
 
-export type OpenedChat = { transcriptId: string; chat: Chat; isTrial: boolean };
+export type OpenedChat = {
+  transcriptId: string;
+  chat: Chat;
+  isTrial: boolean;
+  isReopened?: boolean;
+};
 
 export type ChatSession = ReturnType<typeof createChatSession>;
 
@@ -71,6 +77,8 @@ export function createChatSession(
     /** Why this is a placement chat, if it is one. */
     placement,
     isPlacement: placement !== placementConversationType.NOPLACEMENT,
+    /** What goes on after a reload. A placement starts anew. */
+    resumed: opened.isReopened && !opened.isTrial ? readVisit(opened.transcriptId) : undefined,
     /** The learner at the opening. */
     uid,
     /** By the time the learner leaves, the backend has counted this conversation as well. */

@@ -5,7 +5,7 @@ import {
   getMessagesFromConversation,
   toChatMessages,
 } from '@/conversation/data/messageStore';
-import { handleContinueConversation } from '@/conversation/script/continuePrompt';
+import { getCorrectedIds, handleContinueConversation } from '@/conversation/script/continuePrompt';
 import { runStep } from '@/conversation/script/mockMessage';
 import { askForGuided, askForLearnLanguage } from '@/conversation/script/onboarding';
 import { mixpanelEvents, placementConversationType } from '@/core/config/constants';
@@ -17,10 +17,12 @@ import {
   hideHelpersAtom,
   rewardedMessagesAtom,
   sentBeforeAtom,
+  talkingToTutorAtom,
 } from '@/core/state/chatScreenAtoms';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { removeTutorMessages } from '@/core/utils/text';
 import type { ChatSession } from './chatSession';
+import { forgetVisit, type Visit } from './visit';
 
 type Callbacks = {
   /** From here on the screen may listen to the messages. */
@@ -38,6 +40,8 @@ export async function conversationSetup(session: ChatSession, callbacks: Callbac
 }
 
 async function checkNewOrContinueConvo(session: ChatSession, callbacks: Callbacks) {
+  if (session.resumed) return resume(session, session.resumed).then(callbacks.onReady);
+  forgetVisit(session.transcriptId);
   const messages = await readEnough(session.transcriptId);
   if (!hasBegun(messages)) {
     session.isUnused.current = true;
@@ -60,6 +64,19 @@ async function checkNewOrContinueConvo(session: ChatSession, callbacks: Callback
     setRewardedMessages: (ids) => session.set(rewardedMessagesAtom, ids),
     setConversationSetupDone: callbacks.onReady,
   });
+}
+
+/** After a reload nothing is asked and nothing cleared away: the learner has never left. */
+async function resume(session: ChatSession, { sentBefore, hasReviewed }: Visit) {
+  const { snapshot } = await getMessagesFromConversation(session.transcriptId);
+  const messages = toChatMessages(snapshot.docs);
+  session.isUnused.current = !hasBegun(messages);
+  session.set(sentBeforeAtom, sentBefore);
+  session.set(rewardedMessagesAtom, getCorrectedIds(messages));
+  session.set(talkingToTutorAtom, hasReviewed);
+  session.set(disablePartnerSwitchingAtom, hasReviewed);
+  session.set(hideHelpersAtom, false);
+  session.chatMessages.setValue(messages);
 }
 
 const hasBegun = (messages: ChatMessage[]) => removeTutorMessages(messages).length > 1;

@@ -45,11 +45,11 @@ export function useMessageListener(session: ChatSession, options: Options) {
     const messages = moveOvertakenTurn(session, merged);
 
     if (hasLostMessages(shown, messages)) announceRewind(session);
-    const newest = messages[0];
-    const isFinal = newest?.from === aiInChat.AI_TUTOR && newest.content.finalShitSandwhich;
-    if (isFinal && newest.id !== finalFeedbackId.current) {
-      finalFeedbackId.current = newest.id;
-      options.onFinalFeedback(newest.id);
+    // After a reload or a time offline, the goodbye may have followed it already.
+    const final = messages.find(isFinalFeedback);
+    if (final && final.id !== finalFeedbackId.current) {
+      finalFeedbackId.current = final.id;
+      options.onFinalFeedback(final.id);
     }
     session.chatMessages.setValue(messages);
   });
@@ -64,6 +64,9 @@ export function useMessageListener(session: ChatSession, options: Options) {
     });
   }, [isListening, hasGap, session]);
 }
+
+const isFinalFeedback = ({ from, content }: ChatMessage) =>
+  from === aiInChat.AI_TUTOR && content.finalShitSandwhich;
 
 /** Another device has mended a message, or opened the chat, which clears the tutor's part away. */
 function hasLostMessages(before: ChatMessage[], now: ChatMessage[]) {
