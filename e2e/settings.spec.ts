@@ -39,7 +39,7 @@ const canSignIn = ({ address }: Services, email: string, password: string) =>
 
 /** The browser reports the refusals that these tests provoke. */
 test.afterEach(({ consoleErrors }) => {
-  const expected = /Failed to load resource|fetchfromApi to|auth\/|not deleted|could not be saved/;
+  const expected = /Failed to load resource|fetchfromApi to|auth\/|not deleted/;
   const others = consoleErrors.filter((text) => !expected.test(text));
   consoleErrors.splice(0, consoleErrors.length, ...others);
 });
@@ -74,12 +74,11 @@ test('level, language and theme outlast a reload; feedback arrives; signing out 
   const { email } = await signInPractised(page, services);
   await button(page, 'Account Settings').click();
   await choose(page, 'Choose your language level', 'Competent');
+  // The level is stored, also when its first chat can't be asked for.
   await page.route('**/v3/chat/**', (route) => route.abort());
   await saveLanguages(page);
-  await expect(page.getByText('Something went wrong')).toBeVisible();
-  await page.unroute('**/v3/chat/**');
-  await saveLanguages(page);
   await expect(page.getByText('Saved!')).toBeVisible();
+  await page.unroute('**/v3/chat/**');
 
   await choose(page, 'Pick a language to learn', 'French');
   await expect(page.getByText('Choose your language level')).toBeHidden();

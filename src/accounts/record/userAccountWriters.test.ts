@@ -14,7 +14,7 @@ jest.mock('@/core/platform/cloud/database', () => ({
   platformServerTimestamp: () => 'now',
 }));
 jest.mock('@/learning/skillProgress', () => ({ getAllActiveUserProgressSkills: async () => [] }));
-jest.mock('@/core/backend/fetchFromAPI', () => ({ fetchFromAPI: jest.fn() }));
+jest.mock('@/core/backend/fetchFromAPI', () => ({ fetchFromAPI: jest.fn(async () => {}) }));
 
 const user = { uid: 'ada' } as AuthUser;
 const written = () => jest.mocked(platformDocUpdate).mock.calls.map(([, changes]) => changes);

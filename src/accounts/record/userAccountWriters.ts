@@ -103,7 +103,9 @@ export async function updateConversationLevelUserAccount(change: {
       isDev: processFlags.useDevApi,
       isGuidedConversation: !change.isFreeModeEnabled,
     },
-  });
+  }).catch((error) =>
+    console.warn('The level is stored, and holds from the next new chat on', error),
+  );
 }
 
 /** Records one start of the app. */

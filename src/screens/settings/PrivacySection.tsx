@@ -3,10 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReauthModal } from '@/accounts/ReauthModal';
 import { useLogout } from '@/accounts/useLogout';
-import { deleteAllUserDataInCollection } from '@/core/backend/dataOperations';
-import { BACKEND_WAIT_MS } from '@/core/config/waits';
+import { authFB } from '@/core/backend/backend';
 import { modalVisibleAtom } from '@/core/state/appAtoms';
-import { withTimeout } from '@/core/utils/timing';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -16,6 +14,7 @@ import { Button } from '@/ui/controls/Button';
 import { showAlert } from '@/ui/dialogs/alert';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
+import { deleteAccountOf } from './deletion';
 import type { LearnerProps } from './learnerProps';
 import { SettingsBox, SettingsRow } from './SettingsBox';
 
@@ -34,8 +33,9 @@ export function PrivacySection({ user }: LearnerProps) {
     closeDialog();
     setDeleting(true);
     try {
-      await withTimeout(deleteAllUserDataInCollection(), BACKEND_WAIT_MS);
-      logout();
+      await deleteAccountOf(user);
+      // The sign-in may have ended by itself meanwhile, and another begun.
+      if (authFB.currentUser?.uid === user.uid) logout();
     } catch (error) {
       console.error('The account was not deleted', error);
       setDeleting(false);

@@ -64,7 +64,10 @@ export function useCredentials(user: AuthUser) {
       return fail(explainFailure(failure));
     }
     if (changes.password) setForm((current) => ({ ...current, ...noPassword }));
-    setStatus('saved');
+    if (!changes.email) return setStatus('saved');
+    // The confirmation of the new address takes this screen's place, at any moment from now on.
+    setStatus('open');
+    showToast({ type: 'success', text1: t('components.SettingsSavedBtn.', 'saved') });
   };
 
   const save = () => {
