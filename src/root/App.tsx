@@ -3,6 +3,7 @@ import { useFonts } from 'expo-font';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import { publishUserAtom } from '@/accounts/record/learnerAtoms';
 import { useUserData } from '@/accounts/record/useUserData';
 import { MetaPixel } from '@/accounts/tracking/MetaPixel';
 import { reloadApp } from '@/core/platform/cloud/updates';
@@ -11,7 +12,6 @@ import {
   remoteConfigAtom,
   themeAtom,
   userAccountAtom,
-  userAtom,
   userLoadingAtom,
 } from '@/core/state/appAtoms';
 import { loadedLater } from '@/core/utils/loadedLater';
@@ -71,7 +71,7 @@ export function App() {
 
 /** The account loader, connected to the atoms that it keeps current. */
 function useLearner() {
-  const setUser = useSetAtom(userAtom);
+  const setUser = useSetAtom(publishUserAtom);
   const [userAccount, setUserAccount] = useAtom(userAccountAtom);
   const [userLoading, setUserLoading] = useAtom(userLoadingAtom);
   const legalState = useAtomValue(legalAtom);
