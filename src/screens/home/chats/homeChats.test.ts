@@ -135,7 +135,7 @@ test('what comes in after the end is dropped', async () => {
   );
   const former = load();
   answer('history', 'b');
-  former.fetchHistoryChats();
+  former.fetchHistoryChats('b');
   former.unloadChats();
   load();
   answer('history', 'z');
@@ -149,12 +149,20 @@ test('older chats are read once at a time, again after a failure, and to the end
   answer('history', 'zyxwvutsrq');
   jest.spyOn(console, 'error').mockImplementation();
   jest.mocked(platformGetDocs).mockRejectedValueOnce(new Error('offline'));
-  await fetchHistoryChats();
+  await fetchHistoryChats('q');
   jest.mocked(platformGetDocs).mockResolvedValueOnce(result('', true) as never);
-  await fetchHistoryChats();
+  await fetchHistoryChats('q');
   jest.mocked(platformGetDocs).mockResolvedValue(result('ba') as never);
-  await Promise.all([fetchHistoryChats(), fetchHistoryChats()]);
-  await fetchHistoryChats();
+  await Promise.all([fetchHistoryChats('q'), fetchHistoryChats('q')]);
+  await fetchHistoryChats('a');
   expect(platformGetDocs).toHaveBeenCalledTimes(3);
   expect(history()).toBe('zyxwvutsrqba');
+});
+
+test('a list that has not drawn its chats yet gets no older ones', () => {
+  const { fetchHistoryChats } = load();
+  answer('history', 'zyxwvutsrq');
+  fetchHistoryChats();
+  fetchHistoryChats('y');
+  expect(platformGetDocs).not.toHaveBeenCalled();
 });

@@ -118,10 +118,13 @@ export function loadChats(learner: Learner, lists: Lists) {
   return {
     followHistory,
 
-    /** Reads the page after the oldest past chat. */
-    async fetchHistoryChats() {
+    /**
+     * Reads the page after the oldest past chat, if that is the one on the screen. A list that has
+     * yet to draw what came in looks shorter than it is.
+     */
+    async fetchHistoryChats(oldestShownId?: string) {
       const lastConversationSnapshot = history.current.at(-1);
-      if (!mayReadOlder || !lastConversationSnapshot) return;
+      if (!mayReadOlder || !oldestShownId || lastConversationSnapshot?.id !== oldestShownId) return;
       mayReadOlder = false;
       try {
         const page = await platformGetDocs(

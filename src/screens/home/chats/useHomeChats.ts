@@ -45,6 +45,6 @@ export function useHomeChats(isFocused: boolean) {
     numberOfPastChats,
     /** Changes whenever the lists are emptied or loaded anew. */
     loadKey: [shouldLoad, knownLanguage, learnLanguage].join(),
-    fetchHistoryChats: () => load.current?.fetchHistoryChats(),
+    fetchHistoryChats: () => load.current?.fetchHistoryChats(history.at(-1)?.id),
   };
 }
