@@ -1,4 +1,3 @@
-import { registerRootComponent } from 'expo';
-import { UIWrapper } from '@/root/UIWrapper';
+import { launch } from '@/root/launch';
 
-registerRootComponent(UIWrapper);
+launch();

@@ -83,9 +83,11 @@ async function readFirstCode() {
 }
 
 /** Has the screens compiled that this code fetches later, so that no press waits for the bundler. */
-function compileLaterScreens(code) {
+async function compileLaterScreens(code, asked = new Set()) {
   const later = new Set(code.match(/(?<=")\/src\/(?!i18n\/)[^"]+\.bundle\?[^"]+/g));
-  return Promise.allSettled([...later].map(read));
+  const paths = [...later].filter((path) => !asked.has(path));
+  for (const path of paths) asked.add(path);
+  await Promise.allSettled(paths.map(async (path) => compileLaterScreens(await read(path), asked)));
 }
 
 console.log('Compiling the app (about a minute the first time) ...');

@@ -40,9 +40,10 @@ export function followAuth(auth: Auth, publish: (user: AuthUser | null) => void)
     publish(auth.currentUser && freshObject(auth.currentUser));
   }
 
-  const stopFollowingSignIn = auth.onAuthStateChanged((user) => {
-    publishCurrentUser();
-    if (user) refreshFirebaseUser(user, true);
+  const stopFollowingSignIn = auth.onAuthStateChanged(async (user) => {
+    await publishCurrentUser();
+    // A new token restarts the database's connection, so the first reads get a head start.
+    if (user && user === auth.currentUser) refreshFirebaseUser(user, true);
   });
 
   /** Reloading the user is reported as a change too, so only a new token counts. */

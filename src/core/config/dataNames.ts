@@ -206,6 +206,7 @@ export const KEYS_STRING = {
   TUTOR_TOAST_SHOWN: 'tutorToastShown',
   WAS_REBRANDING_SHEET_SHOWN: 'wasRebrandingSheetShown',
   SHOWN_TUTORIAL: 'shownTutorial',
+  LAST_LANGUAGES: 'lastLanguages',
 } as const;
 
 /** What the helpers beside a chat keep on the device until the learner leaves the chat. */

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Spinner } from '@/ui/progress/Spinner';
 import { CrashBoundary } from '../CrashBoundary';
 
 /** Around every screen: shows a way on when something in it breaks. */
@@ -27,10 +26,3 @@ function InertWhileCovered({ children }: { children: ReactNode }) {
     </View>
   );
 }
-
-/** In place of a screen whose code is on its way. */
-export const LoadingScreen = () => (
-  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-    <Spinner size="large" />
-  </View>
-);

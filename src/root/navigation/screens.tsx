@@ -4,8 +4,8 @@ import { getBoolean } from '@/core/storage/keyValueStore';
 import { loadedLater } from '@/core/utils/loadedLater';
 import { fetchHomePartsWith, pressedParts } from '@/screens/home/lazyParts';
 import { ConnectionError } from '@/ui/shell/ConnectionError';
+import { LoadingScreen } from '@/ui/shell/LoadingScreen';
 import { preloadGlyphs } from '@/ui/theme/packs/glyphs';
-import { LoadingScreen } from './ScreenFrame';
 
 /** The code of a screen is fetched when it is needed. */
 const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>

@@ -1,43 +1,53 @@
 import { followAccount } from '@/accounts/record/followAccount';
 import { authFB } from '@/core/backend/backend';
 import { DATABASE_WAIT_MS } from '@/core/config/waits';
-import { platformOnSnapshotQuery } from '@/core/platform/cloud/database';
-import { getHomeQueries } from '@/screens/home/chats/homeQueries';
+import type { AuthUser } from '@/core/records/account';
+import { followChatsEarly, getLastLanguages } from '@/screens/home/chats/earlyChats';
 
-/** Whoever shows the answers has a listener of their own, and reports its failure. */
-const unheard = { next: () => {}, error: () => {} };
+let endOfThisStart: (() => void) | undefined;
 
 /**
- * Asks for what the home screen shows as soon as the remembered user is known, while they are still
- * reloaded and the screen is drawn. Nothing is published from here: the database client hands what
- * it has to the listeners that follow. Ends by itself, or with the returned function.
+ * Asks for what the home screen shows as soon as the remembered user is known, once in a start.
+ * Neither user nor record is published from here: the database client hands what it has to the
+ * listener that follows. Ends by itself, with any change of user, or with the returned function.
  */
 export function readAhead(): () => void {
-  const stops: (() => void)[] = [];
-  const end = () => {
-    for (const stop of stops.splice(0)) stop();
-  };
+  if (endOfThisStart) return endOfThisStart;
+  let stopReading: (() => void) | undefined;
+  const timer = setTimeout(end, DATABASE_WAIT_MS);
+  const stopWatching = authFB.onAuthStateChanged((user) => {
+    if (!user || stopReading) return end();
+    stopReading = askFor(user);
+  });
 
-  function askFor(userId: string) {
-    let hasAskedForChats = false;
-    return followAccount(userId, (record) => {
-      const { knownLanguage, mainLanguage: learnLanguage } = record ?? {};
-      if (hasAskedForChats || !knownLanguage || !learnLanguage) return;
-      hasAskedForChats = true;
-      const queries = getHomeQueries({ userId, knownLanguage, learnLanguage });
-      stops.push(...Object.values(queries).map((query) => platformOnSnapshotQuery(query, unheard)));
-    });
+  function end() {
+    clearTimeout(timer);
+    stopWatching();
+    stopReading?.();
+  }
+  endOfThisStart = end;
+  return end;
+}
+
+/** With the languages of the last visit the chats need not wait for the record, which decides. */
+function askFor({ uid: userId, isAnonymous }: AuthUser) {
+  let asked = '';
+  let stopChats: (() => void) | undefined;
+
+  function askForChats(knownLanguage?: string, learnLanguage?: string) {
+    const languages = [knownLanguage, learnLanguage].join();
+    if (isAnonymous || !knownLanguage || !learnLanguage || languages === asked) return;
+    asked = languages;
+    stopChats?.();
+    stopChats = followChatsEarly({ userId, knownLanguage, learnLanguage });
   }
 
-  let isRemembered = true;
-  const timer = setTimeout(end, DATABASE_WAIT_MS);
-  stops.push(
-    () => clearTimeout(timer),
-    authFB.onAuthStateChanged((user) => {
-      if (!user || !isRemembered) return end();
-      isRemembered = false;
-      stops.push(askFor(user.uid));
-    }),
+  const stopAccount = followAccount(userId, (record) =>
+    askForChats(record?.knownLanguage, record?.mainLanguage),
   );
-  return end;
+  askForChats(...getLastLanguages());
+  return () => {
+    stopAccount();
+    stopChats?.();
+  };
 }

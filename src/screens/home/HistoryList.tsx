@@ -3,6 +3,7 @@ import {
   type ReactNode,
   type Ref,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useRef,
 } from 'react';
@@ -75,6 +76,9 @@ export function HistoryList(props: HistoryListProps) {
     const element = list.current as unknown as HTMLElement | null;
     if (element?.clientHeight && element.scrollHeight <= element.clientHeight) onEndReached();
   }
+  // Entries that were drawn ahead of their listener are replaced without a change of size.
+  const fillAgain = useEffectEvent(fillWindow);
+  useEffect(() => fillAgain(), [entries]);
 
   return (
     <ScrollView

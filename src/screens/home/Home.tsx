@@ -76,6 +76,8 @@ export function Home() {
   const belowHeader = isBigScreen(width)
     ? { paddingTop: headerHeight + SPACER_SIZE.md }
     : { marginTop: HOME_PROGRESS_HEADER_HEIGHT + SPACER_SIZE.xl + top, paddingTop: bannerHeight };
+  // Only a big screen places its cards by the measured height.
+  const isRoomKnown = contentHeight > 0 || !isBigScreen(width);
   const hasChats = numberOfPastChats > 0 || Boolean(openChats?.length);
   return (
     <View style={styles.screen}>
@@ -97,7 +99,7 @@ export function Home() {
           style={[styles.content, belowHeader]}
         >
           <ParallaxScrollView scrollY={scrollY} />
-          {contentHeight > 0 && hasChats && (
+          {isRoomKnown && hasChats && (
             <ChatsView
               // After a chat, and in another language, the view starts at the newest conversation.
               key={chats.loadKey}

@@ -1,4 +1,6 @@
 import {
+  // @ts-expect-error The library exports its list of parts, but leaves it out of its types.
+  _components,
   type FirebaseApp,
   type FirebaseOptions,
   getApp,
@@ -28,6 +30,8 @@ export const platformGetApps = (): FirebaseApp[] => getApps();
 export const platformGetApp = (): FirebaseApp => getApp();
 
 export function platformInitializeApp(configuration: FirebaseOptions): FirebaseApp {
+  // The library's optional usage report makes the sign-in wait for a database on the device.
+  _components.delete('heartbeat');
   const app = initializeApp(configuration);
   // A field without a value is left out, as it would be in JSON.
   initializeFirestore(app, { ignoreUndefinedProperties: true });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useAtomStateRef } from '@/core/state/atomRefs';
 import { fetchedChatsAtom, loadChatsAtom } from '@/core/state/chatListAtoms';
+import { earlyChatsAtom, isSameLearner, rememberLanguages } from './earlyChats';
 import { homeChatsAtom, loadChats } from './homeChats';
 import type { Learner } from './homeQueries';
 
@@ -18,15 +19,23 @@ export function useHomeChats(isFocused: boolean) {
     history: useAtomStateRef(fetchedChatsAtom),
     others: useAtomStateRef(homeChatsAtom),
   };
-  const [history] = lists.history;
+  const [ownHistory] = lists.history;
   const [chats] = lists.others;
   const { knownLanguage, mainLanguage: learnLanguage = '' } = account ?? {};
+  const earlyChats = useAtomValue(earlyChatsAtom);
+  const isOwn =
+    earlyChats && isSameLearner(earlyChats.learner, { userId, knownLanguage, learnLanguage });
+  const early = shouldLoad && isOwn ? earlyChats : undefined;
+  const knownHistory = chats.isHistoryKnown ? ownHistory : early?.history;
+  const history = knownHistory ?? ownHistory;
   const load = useRef<ReturnType<typeof loadChats>>(undefined);
 
   const startLoad = useEffectEvent((learner: Learner) => loadChats(learner, lists));
   useEffect(() => {
     if (!shouldLoad || !userId || !knownLanguage || !learnLanguage) return;
-    const current = startLoad({ userId, knownLanguage, learnLanguage });
+    const learner = { userId, knownLanguage, learnLanguage };
+    rememberLanguages(learner);
+    const current = startLoad(learner);
     load.current = current;
     return current.unloadChats;
   }, [shouldLoad, userId, knownLanguage, learnLanguage]);
@@ -36,11 +45,11 @@ export function useHomeChats(isFocused: boolean) {
   }, [isFocused]);
 
   // Until the database has answered, the account tells what to expect.
-  const numberOfPastChats = chats.isHistoryKnown
-    ? history.length
-    : (account?.skillMetadata?.[learnLanguage]?.chatsFinished ?? 0);
+  const numberOfPastChats =
+    knownHistory?.length ?? account?.skillMetadata?.[learnLanguage]?.chatsFinished ?? 0;
   return {
     ...chats,
+    openChats: chats.openChats ?? early?.openChats,
     history,
     numberOfPastChats,
     /** Changes whenever the lists are emptied or loaded anew. */

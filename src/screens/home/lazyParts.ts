@@ -1,6 +1,5 @@
-import { View } from 'react-native';
 import { loadedLater } from '@/core/utils/loadedLater';
-import { Spinner } from '@/ui/progress/Spinner';
+import { LoadingScreen } from '@/ui/shell/LoadingScreen';
 
 type LaterParts = typeof import('./laterParts');
 
@@ -14,12 +13,7 @@ export function fetchHomePartsWith(fetch: typeof fetchParts) {
   fetchParts = fetch;
 }
 
-const Waiting = () => (
-  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-    <Spinner size="large" />
-  </View>
-);
-const standIns = { Waiting, Failed: Waiting };
+const standIns = { Waiting: LoadingScreen, Failed: LoadingScreen };
 
 export const SceneBuilderHelper = loadedLater(
   async () => (await fetchParts()).SceneBuilderHelper,

@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { UIWrapper } from './UIWrapper';
+
+export const showApp = () => registerRootComponent(UIWrapper);
