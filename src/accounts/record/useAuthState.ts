@@ -40,11 +40,13 @@ export function followAuth(auth: Auth, publish: (user: AuthUser | null) => void)
     publish(auth.currentUser && freshObject(auth.currentUser));
   }
 
-  const stopFollowingSignIn = auth.onAuthStateChanged(async (user) => {
+  async function publishSignIn(user: AuthUser | null) {
     await publishCurrentUser();
     // A new token restarts the database's connection, so the first reads get a head start.
     if (user && user === auth.currentUser) refreshFirebaseUser(user, true);
-  });
+  }
+
+  const stopFollowingSignIn = auth.onAuthStateChanged((user) => void publishSignIn(user));
 
   /** Reloading the user is reported as a change too, so only a new token counts. */
   async function publishNewToken(user: AuthUser | null) {
