@@ -41,7 +41,7 @@ export function ShareScene(props: ShareSceneProps) {
     const about = conversationName;
     const message = t(texts, 'shareDialog.message1', { ...values, url: link, about });
     const tintColor = theme['color-primary-500'];
-    shareText({ title, message, tintColor }).catch(reportSharingFailure);
+    shareText({ title, message, url: message, tintColor }).catch(reportSharingFailure);
   }
   const onCopyPress = isWeb ? copyToClipboard : shareMobile;
 

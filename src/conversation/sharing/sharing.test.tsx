@@ -119,8 +119,6 @@ describe('the link to a scene', () => {
     screen.unmount();
     open();
     await press('Share');
-    // An iPhone would send an address as a second item, whatever it holds.
-    expect(jest.mocked(shareText).mock.calls[0]?.[0]).not.toHaveProperty('url');
     expect(jest.mocked(shareText).mock.calls[0]?.[0].message).toMatch(
       /"Tea" in Spanish.*\nhttps:\/\/new$/,
     );

@@ -15,6 +15,6 @@ export async function downloadFile(address: string, fileName: string): Promise<s
 /** Opens the share sheet for a file of this device. */
 export const shareFile = (fileAddress: string): Promise<void> => shareAsync(fileAddress);
 
-export async function shareText({ title, message, tintColor }: SharedText): Promise<void> {
-  await Share.share({ title, message }, { dialogTitle: title, subject: title, tintColor });
+export async function shareText({ title, message, url, tintColor }: SharedText): Promise<void> {
+  await Share.share({ title, message, url }, { dialogTitle: title, subject: title, tintColor });
 }

@@ -1,5 +1,4 @@
-/** A link belongs into the message: Android drops one beside it, and an iPhone sends both. */
-export type SharedText = { title: string; message: string; tintColor?: string };
+export type SharedText = { title: string; message: string; url?: string; tintColor?: string };
 
 /* Computers have no share sheet worth the name: the web app copies links instead. */
 
