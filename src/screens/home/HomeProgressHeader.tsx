@@ -160,8 +160,8 @@ function Progress({ width }: { width: number }) {
           style={styles.streak}
         >
           <Icon
-            name="fire"
-            pack={iconPackEnum.materialCommunity}
+            name="local-fire-department"
+            pack={iconPackEnum.material}
             color={theme['text-basic-color']}
           />
           <Text size="lg" weight="bold">

@@ -19,7 +19,8 @@ const packOf =
     );
   };
 
-const HomeGlyph = packOf('homeGlyphs', homeGlyphs);
+const HomeMaterial = packOf('homeMaterial', homeGlyphs.material);
+const HomeCommunity = packOf('homeMaterialCommunity', homeGlyphs.materialCommunity);
 
 const MaterialCommunityIconsPack = loadedLater(async () => {
   const table = await import(
@@ -46,9 +47,18 @@ const FontAwesomeIconsPack = loadedLater<GlyphProps>(
 export const glyphs: Record<IconPackName | 'eva', ComponentType<GlyphProps>> = {
   eva: packOf('eva', evaGlyphs),
   fontAwesome: FontAwesomeIconsPack,
-  material: MaterialIconsPack,
+  material: (props) =>
+    props.name in homeGlyphs.material ? (
+      <HomeMaterial {...props} />
+    ) : (
+      <MaterialIconsPack {...props} />
+    ),
   materialCommunity: (props) =>
-    props.name in homeGlyphs ? <HomeGlyph {...props} /> : <MaterialCommunityIconsPack {...props} />,
+    props.name in homeGlyphs.materialCommunity ? (
+      <HomeCommunity {...props} />
+    ) : (
+      <MaterialCommunityIconsPack {...props} />
+    ),
 };
 
 /** Fetches the packs that most screens draw from. A font that fails is asked for again by its glyphs. */
