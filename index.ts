@@ -1,3 +1,4 @@
-import { launch } from '@/root/launch';
+import { registerRootComponent } from 'expo';
+import { Root } from '@/root/Root';
 
-launch();
+registerRootComponent(Root);

@@ -10,11 +10,11 @@ const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TRE
 
 /**
  * The page names the interface's script itself, so that it comes together with the others, and runs
- * the entry first, which needs none of them (see `src/root/launch.ts`).
+ * the entry first, which needs none of them (see `src/root/Root.ts`).
  */
 function orderScripts(folder) {
   const scripts = '/_expo/static/js/web';
-  const app = readdirSync(join(folder, scripts)).find((name) => /^showApp-\w+\.js$/.test(name));
+  const app = readdirSync(join(folder, scripts)).find((name) => /^UIWrapper-\w+\.js$/.test(name));
   if (!app) return;
   const file = join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');

@@ -13,7 +13,7 @@ type Layer = typeof import('@/core/platform/cloud/auth.ts') &
   typeof import('@/learning/achievements.ts') &
   typeof import('@/learning/skillProgress.ts') & {
     db: ReturnType<Handles['platformDB']>;
-    authFB: ReturnType<Handles['platformAuth']>;
+    authFB: typeof import('@/core/backend/project.ts').authFB;
     storageDict: Record<string, ReturnType<Handles['platformStorage']>>;
     googleAuthProvider: ReturnType<Handles['platformGoogeAuthProvider']>;
     emailAuthProvider: ReturnType<Handles['platformEmailAuthProvider']>;

@@ -1,36 +1,20 @@
 import { firebaseStorageBuckets } from '../config/dataNames';
-import { isLocalMode, localServices, settings } from '../config/settings';
+import { isLocalMode, localServices } from '../config/settings';
 import {
-  platformAuth,
   platformDB,
   platformEmailAuthProvider,
-  platformGetApp,
-  platformGetApps,
   platformGoogeAuthProvider,
-  platformInitializeApp,
-  platformInitializeAuth,
+  platformInitializeDB,
   platformStorage,
-  platformUseAuthEmulator,
   platformUseFirestoreEmulator,
   platformUseStorageEmulator,
 } from '../platform/cloud/app';
-import { authPersistence } from '../platform/cloud/authPersistence';
+import { app, isFirstLoad } from './project';
 import { getTabHost } from './tabHost';
 
-const { projectId } = localServices;
+if (isFirstLoad) platformInitializeDB(app);
 
-/** The local services take any key. */
-const localConfiguration = { apiKey: 'local', projectId, storageBucket: settings.buckets.default };
-
-const isFirstLoad = platformGetApps().length === 0;
-
-const app = isFirstLoad
-  ? platformInitializeApp(isLocalMode ? localConfiguration : settings.firebase)
-  : platformGetApp();
-
-if (isFirstLoad) platformInitializeAuth(app, authPersistence);
-
-export const authFB = platformAuth(app);
+export { authFB } from './project';
 export const db = platformDB();
 
 const bucketHandle = (name: string) => platformStorage(app, `gs://${name}`);
@@ -45,7 +29,6 @@ export const storageDict = {
 
 if (isFirstLoad && isLocalMode) {
   const { host, port } = localServices;
-  platformUseAuthEmulator(authFB, host, port);
   platformUseFirestoreEmulator(db, getTabHost(host), port);
   for (const bucket of Object.values(storageDict)) platformUseStorageEmulator(bucket, host, port);
 }

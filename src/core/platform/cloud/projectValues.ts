@@ -1,4 +1,4 @@
-import { platformGetApp } from './app';
+import { platformGetApp } from './project';
 
 /** The remote values of the Firebase project; the caller decides how often to ask. */
 export async function fetchProjectValues(): Promise<Record<string, string>> {

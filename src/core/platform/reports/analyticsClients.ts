@@ -1,5 +1,5 @@
 import { isLocalMode, settings } from '@/core/config/settings';
-import { platformGetApp } from '../cloud/app';
+import { platformGetApp } from '../cloud/project';
 
 export type Properties = Record<string, unknown>;
 

@@ -1,0 +1,1 @@
+export { UIWrapper as Root } from './UIWrapper';
