@@ -9,19 +9,25 @@ import { expoCommand, expoEnvironment } from './machine.mjs';
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
 /**
- * The page names the interface's script itself, so that it comes together with the others, and runs
- * the entry first, which needs none of them (see `src/root/Root.ts`).
+ * The entry is fetched and run first, since it needs none of the other scripts, and the interface's
+ * script comes together with them (see `src/root/Root.ts`).
  */
 function orderScripts(folder) {
   const scripts = '/_expo/static/js/web';
-  const app = readdirSync(join(folder, scripts)).find((name) => /^UIWrapper-\w+\.js$/.test(name));
-  if (!app) return;
+  const ui = readdirSync(join(folder, scripts)).find((name) => /^UIWrapper-\w+\.js$/.test(name));
+  if (!ui) return;
   const file = join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');
-  const tagOf = (name) => new RegExp(`<script src="[^"]+/${name}-\\w+\\.js" defer></script>`);
-  const [common] = tagOf('__common').exec(page);
-  const last = `<script src="${scripts}/${app}" defer></script>`;
-  writeFileSync(file, page.replace(common, '').replace(tagOf('index'), `$&${common}${last}`));
+  const [entry, common] = ['index', '__common'].map(
+    (name) => new RegExp(`${scripts}/${name}-\\w+\\.js`).exec(page)[0],
+  );
+  const run = (path) => `<script src="${path}" defer></script>`;
+  const preload = (path) => `<link rel="preload" as="script" href="${path}" />`;
+  const ordered = page
+    .replace(run(common), '')
+    .replace(run(entry), [entry, common, `${scripts}/${ui}`].map(run).join(''))
+    .replace('<title>', `${[entry, common].map(preload).join('')}<title>`);
+  writeFileSync(file, ordered);
 }
 
 const { status } = spawnSync(
