@@ -116,6 +116,11 @@ test('the theme that someone chose is there from the first moment of the next vi
   await page.reload();
   expect(await ground()).toBe('rgb(20, 22, 31)');
   await page.unroute('**/*.js');
+  await page.addInitScript(() => {
+    new MutationObserver(() => {
+      if (!document.documentElement.classList.contains('dark')) console.error('A flash of light');
+    }).observe(document, { subtree: true, attributeFilter: ['class'] });
+  });
   await page.reload();
   await expect(page.getByRole('switch', { name: 'Dark theme' })).toBeChecked();
 });
@@ -124,6 +129,7 @@ test('the theme follows the device until the learner has chosen one', async ({ p
   const darkTheme = page.getByRole('switch', { name: 'Dark theme' });
   await page.emulateMedia({ colorScheme: 'dark' });
   await page.goto('/ui');
+  await darkTheme.waitFor();
   await expect(darkTheme).toBeChecked();
   await page.emulateMedia({ colorScheme: 'light' });
   await expect(darkTheme).not.toBeChecked();

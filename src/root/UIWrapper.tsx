@@ -1,4 +1,5 @@
 import { useAtomValue, useSetAtom } from 'jotai';
+import { useHydrateAtoms } from 'jotai/utils';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { Dimensions, useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -55,6 +56,9 @@ function useThemeChoice() {
   const deviceTheme = useColorScheme();
   const chosenTheme = useAtomValue(storageThemeAtom);
   const setTheme = useSetAtom(themeAtom);
+  // The effects below come too late for the first frame, which would flash up light at night.
+  const isDark = (chosenTheme === 'no-value' ? deviceTheme : chosenTheme) === 'dark';
+  useHydrateAtoms([[themeAtom, isDark ? 'dark' : 'light']] as const);
 
   useLayoutEffect(() => {
     if (deviceTheme === 'light' || deviceTheme === 'dark') setTheme(deviceTheme);
