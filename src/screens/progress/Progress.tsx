@@ -58,7 +58,7 @@ function ProgressInLanguage() {
       <View
         style={[
           styles.header,
-          { paddingTop: top + SPACER_SIZE.sm },
+          { paddingTop: top + (isBig ? SPACER_SIZE.sm : 0) },
           appStyles.bigScreenContentWidthSmall,
         ]}
       >
