@@ -20,7 +20,8 @@ export function toWireError(error: unknown): { code: number; message: string; st
   if (error instanceof URIError) {
     return { code: 400, message: 'The address is not readable.', status: 'INVALID_ARGUMENT' };
   }
-  console.error(error);
+  // A page that is closed breaks off what it was sending.
+  if (!(error instanceof Error && error.message === 'aborted')) console.error(error);
   return { code: 500, message: 'Internal error', status: 'INTERNAL' };
 }
 
