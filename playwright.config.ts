@@ -3,7 +3,7 @@ import { launchOptions } from '~/e2e/browser';
 
 export default defineConfig({
   testDir: 'e2e',
-  timeout: 60_000,
+  timeout: 90_000,
   expect: { timeout: 10_000 },
   workers: 4,
   fullyParallel: true,

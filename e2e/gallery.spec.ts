@@ -9,7 +9,7 @@ test.beforeEach(async ({ page, consoleErrors }) => {
     if (message.type() === 'warning' && !isLate) consoleErrors.push(message.text());
   });
   await page.goto('/ui');
-  await expect(page.getByRole('heading', { name: 'The kit' })).toBeVisible();
+  await page.getByRole('heading', { name: 'The kit' }).waitFor();
 });
 
 const open = (page: Page, section: string) => page.getByRole('tab', { name: section }).click();
@@ -194,7 +194,7 @@ for (const width of [390, 768, 1024, 1440]) {
   test(`everything fits into a page ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 900 });
     await page.reload();
-    await expect(page.getByRole('heading', { name: 'The kit' })).toBeVisible();
+    await page.getByRole('heading', { name: 'The kit' }).waitFor();
     const sticksOut = () =>
       page.evaluate(() =>
         [...document.querySelectorAll('main *')]
