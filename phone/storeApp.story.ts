@@ -86,7 +86,7 @@ step('the learner is asked for a review and about reminders, and celebrates', as
   await until('the review prompt', () => system.reviewPrompts === 1);
   await press('Finish');
   await press('Allow');
-  await see(/^Good work/);
+  await see('Good work, here is your progress:');
   expect(stateOf('userAccountAtom')).toMatchObject({
     acceptedNotifications: true,
     token: PUSH_TOKEN,
