@@ -8,14 +8,16 @@ import type { ChatSession } from './session/chatSession';
 
 /** Finds the picture of the learner's tutor. Without one a robot's face stands in. */
 export function useTutorPicture(session: Pick<ChatSession, 'set'>) {
-  const imageName = useAtomValue(userAccountAtom)?.tutor?.imageName;
+  const account = useAtomValue(userAccountAtom);
   const hasPicture = useAtomValue(tutorImageUrlAtom) !== '';
 
+  // Every change of the record is another chance for a picture that was out of reach.
   useEffect(() => {
+    const imageName = account?.tutor?.imageName;
     if (!imageName || hasPicture) return;
     getImageDownloadUrl(imageName, generatedImagesBucketPaths.tutors).then(
       (url) => session.set(tutorImageUrlAtom, url),
       (error) => console.warn("The tutor's picture is missing:", error),
     );
-  }, [imageName, hasPicture, session]);
+  }, [account, hasPicture, session]);
 }
