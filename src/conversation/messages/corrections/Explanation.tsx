@@ -20,8 +20,9 @@ export function Explanation({ explanation }: { explanation?: string }) {
   const none = t('components.ChatMessages.ChatMessage.', 'noExplanation');
   return (
     <View style={styles.points}>
-      {(points.length > 0 ? points : [none]).map((point) => (
-        <View key={point} style={styles.point}>
+      {(points.length > 0 ? points : [none]).map((point, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a point may come twice
+        <View key={place} style={styles.point}>
           <View style={[styles.dot, { backgroundColor: theme['color-basic-500'] }]} />
           <Text style={styles.text}>{point}</Text>
         </View>
