@@ -13,7 +13,8 @@ import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { hasSelectedText } from '../bubble/selectedText';
 import { wordPopoverAtom } from '../words/wordPopover';
-import { CorrectionPanel } from './CorrectionPanel';
+import { CorrectionExercise } from './CorrectionExercise';
+import { CorrectionPanel, type Meaning } from './CorrectionPanel';
 import { VerdictLine } from './VerdictLine';
 import { getVerdict } from './verdicts';
 
@@ -35,6 +36,8 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
   /** The learner's own choice; until they make one, the setting decides. */
   const [showExplanation, setShowExplanation] = useState<boolean>();
   const isOpen = verdict.hasSuggestion && (showExplanation ?? opensByItself);
+  const [meaning, setMeaning] = useState<Meaning>({ text: '', isShown: false });
+  const [isExerciseOpen, setExerciseOpen] = useState(false);
 
   useEffect(() => {
     if (verdict.hasSuggestion) set(KEYS_STRING.FIRST_EXPLANATION_SHOWN, 'true');
@@ -62,22 +65,6 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
   ];
   const arrow = { size: 20, color: theme['color-primary-default'] };
 
-  if (isOpen) {
-    return (
-      <Pressable accessible={false} focusable={false} onPress={close} style={[card, styles.open]}>
-        <CorrectionPanel chatMessage={chatMessage} onCorrected={() => setShowExplanation(false)} />
-        <View style={styles.arrow}>
-          <Icon
-            name="arrow-ios-upward-outline"
-            {...arrow}
-            accessibilityLabel={t('common.', 'close')}
-            aria-expanded
-            onPress={close}
-          />
-        </View>
-      </Pressable>
-    );
-  }
   if (!verdict.hasSuggestion) {
     return (
       <View style={card}>
@@ -86,12 +73,46 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
     );
   }
   return (
-    <Pressable role="button" aria-expanded={false} onPress={open} style={card}>
-      <VerdictLine verdict={verdict} chatMessage={chatMessage} />
-      <View style={styles.arrow}>
-        <Icon name="arrow-ios-downward-outline" {...arrow} />
-      </View>
-    </Pressable>
+    <>
+      {isOpen ? (
+        <Pressable accessible={false} focusable={false} onPress={close} style={[card, styles.open]}>
+          <CorrectionPanel
+            grammarCorrection={chatMessage.content}
+            meaning={meaning}
+            setMeaning={setMeaning}
+            onCorrectMe={() => setExerciseOpen(true)}
+          />
+          <View style={styles.arrow}>
+            <Icon
+              name="arrow-ios-upward-outline"
+              {...arrow}
+              accessibilityLabel={t('common.', 'close')}
+              aria-expanded
+              onPress={close}
+            />
+          </View>
+        </Pressable>
+      ) : (
+        <Pressable role="button" aria-expanded={false} onPress={open} style={card}>
+          <VerdictLine verdict={verdict} chatMessage={chatMessage} />
+          <View style={styles.arrow}>
+            <Icon name="arrow-ios-downward-outline" {...arrow} />
+          </View>
+        </Pressable>
+      )}
+      {/* Newer messages may close the panel while the learner speaks. */}
+      {isExerciseOpen && (
+        <CorrectionExercise
+          chatMessage={chatMessage}
+          translation={meaning.text}
+          onClose={() => setExerciseOpen(false)}
+          onCorrected={() => {
+            setExerciseOpen(false);
+            setShowExplanation(false);
+          }}
+        />
+      )}
+    </>
   );
 }
 

@@ -1,54 +1,46 @@
-import { useSetAtom, useStore } from 'jotai';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textTypes } from '@/core/config/dataNames';
-import type { ChatMessage } from '@/core/records/message';
-import { rewardedMessagesAtom } from '@/core/state/chatScreenAtoms';
-import { t as lookUp } from '@/i18n/text';
+import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
+import type { ChatMessageContent } from '@/core/records/message';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { showToast } from '@/ui/dialogs/toast';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { onCorrectionUpdateSetMessage, onSubmitEditingHandler } from '../messageUpdates';
-import { type TextSide, TranslateButton } from '../TranslateButton';
+import { TranslateButton } from '../TranslateButton';
 import { CorrectionOverview } from './CorrectionOverview';
-import { CorrectMeModal } from './CorrectMeModal';
 import { Explanation } from './Explanation';
 
+/** What the better sentence means, once the learner has asked. */
+export type Meaning = { text: string; isShown: boolean };
+
 type CorrectionPanelProps = {
-  chatMessage: ChatMessage;
-  /** The learner has said the better sentence. */
-  onCorrected: () => void;
+  grammarCorrection: ChatMessageContent;
+  meaning: Meaning;
+  setMeaning: (change: (meaning: Meaning) => Meaning) => void;
+  /** The learner wants to say the better sentence. */
+  onCorrectMe: () => void;
 };
 
-/** Leaves time to see the last word turn green. */
-const CORRECTED_DELAY = 1300;
+const zoomIn: CSSAnimationKeyframes = {
+  from: { opacity: 0, transform: [{ translateY: 24 }, { scale: 0.8 }] },
+  to: { opacity: 1, transform: [{ translateY: 0 }, { scale: 1 }] },
+};
 
 /** The better sentence, why it is better, and a way to say it. */
-export function CorrectionPanel({ chatMessage, onCorrected }: CorrectionPanelProps) {
-  const { content } = chatMessage;
-  const { correction = '', correctionStatus } = content;
+export function CorrectionPanel(props: CorrectionPanelProps) {
+  const { grammarCorrection, meaning, setMeaning, onCorrectMe } = props;
+  const { correction = '', correctionStatus, originalMessage, explanation } = grammarCorrection;
   const t = useText();
   const theme = useTheme();
-  const [translation, setTranslation] = useState('');
-  const [side, setSide] = useState<TextSide>(textTypes.LEARN);
-  const [isExerciseOpen, setExerciseOpen] = useState(false);
-  const correctMessage = useCorrectMessage(chatMessage);
+  const isStill = useReducedMotion();
   const isCorrected = correctionStatus === 'corrected';
-  const shouldShowOriginalMessage = isCorrected && Boolean(content.originalMessage);
-
-  const handleCorrect = (...result: SaidCorrection) =>
-    setTimeout(() => {
-      correctMessage(...result);
-      setExerciseOpen(false);
-      onCorrected();
-    }, CORRECTED_DELAY);
+  const shouldShowOriginalMessage = isCorrected && Boolean(originalMessage);
 
   return (
-    <View style={styles.panel}>
+    <Animated.View
+      style={[styles.panel, !isStill && { animationName: zoomIn, animationDuration: 200 }]}
+    >
       {correctionStatus === 'bigdiff' && (
         <Text italics color={theme['color-basic-600']}>
           {t('components.ChatMessages.ChatMessage.', 'sayThis')}
@@ -56,72 +48,38 @@ export function CorrectionPanel({ chatMessage, onCorrected }: CorrectionPanelPro
       )}
       <View style={styles.sentence}>
         <View style={styles.text}>
-          {side === textTypes.LEARN ? (
+          {meaning.isShown && !shouldShowOriginalMessage ? (
+            <Text size="xl">{meaning.text}</Text>
+          ) : (
             <CorrectionOverview
-              grammarCorrection={content}
+              grammarCorrection={grammarCorrection}
               shouldShowOriginalMessage={shouldShowOriginalMessage}
             />
-          ) : (
-            <Text size="xl">{translation}</Text>
           )}
         </View>
         {!shouldShowOriginalMessage && (
           <TranslateButton
-            message={{ textLearn: correction, textKnown: translation }}
-            setMessage={({ textKnown }) => setTranslation(textKnown ?? '')}
-            onTranslate={() =>
-              setSide(side === textTypes.LEARN ? textTypes.KNOWN : textTypes.LEARN)
-            }
+            message={{ textLearn: correction, textKnown: meaning.text }}
+            setMessage={({ textKnown = '' }) => setMeaning((old) => ({ ...old, text: textKnown }))}
+            onTranslate={() => setMeaning((old) => ({ ...old, isShown: !old.isShown }))}
             iconColor={theme['color-primary-default']}
           />
         )}
       </View>
-      <Explanation explanation={content.explanation} />
+      <Explanation explanation={explanation} />
       {!isCorrected && (
         <Button
           size="small"
           appearance="outline"
           icon={<Icon name="done-all-outline" size="smd" />}
-          onPress={() => setExerciseOpen(true)}
+          onPress={onCorrectMe}
           style={styles.button}
         >
           {t('components.ChatMessages.ChatMessage.', 'correctMe')}
         </Button>
       )}
-      <CorrectMeModal
-        visible={isExerciseOpen}
-        onClose={() => setExerciseOpen(false)}
-        correction={correction}
-        translation={translation}
-        onCorrect={handleCorrect}
-      />
-    </View>
+    </Animated.View>
   );
-}
-
-type SaidCorrection = [pronounced: string, translation: string | undefined, isEdited: boolean];
-
-/** Puts the better sentence in the place of the learner's own. One with another sense is sent anew. */
-function useCorrectMessage(chatMessage: ChatMessage) {
-  const store = useStore();
-  const setRewarded = useSetAtom(rewardedMessagesAtom);
-  return (...[pronounced, translation, isEdited]: SaidCorrection) => {
-    setRewarded((ids) => [...ids, chatMessage.id]);
-    onCorrectionUpdateSetMessage(store, chatMessage.id, {
-      correctionStatus: 'corrected',
-      correction: pronounced,
-      originalMessage: chatMessage.content.textLearn,
-      textLearn: pronounced,
-      // Without a new one the meaning of the old sentence must not stay.
-      textKnown: translation ?? '',
-    });
-    if (!isEdited) return;
-    onSubmitEditingHandler(store, pronounced, chatMessage).catch((error) => {
-      console.error('The mended message could not be sent:', error);
-      const text1 = lookUp('components.ChatColumns.MessageColumn.ChatInput.', 'recordingFailed');
-      showToast({ type: 'error', text1 });
-    });
-  };
 }
 
 const styles = StyleSheet.create({
