@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
 import { aiInChat } from '@/core/config/dataNames';
 import type { ChatMessage } from '@/core/records/message';
@@ -9,7 +10,7 @@ import { CLOSED_HEIGHT, Correction } from '../corrections/Correction';
 import { TranslateButton } from '../TranslateButton';
 import { bringIntoView } from './bringIntoView';
 import { MessageBubble } from './MessageBubble';
-import { messageStyles } from './messageStyles';
+import { fadingIn, messageStyles } from './messageStyles';
 import { useTwoSides } from './useTwoSides';
 
 type LearnerMessageProps = { chatMessage: ChatMessage; isInLastTwoMessages: boolean };
@@ -44,11 +45,13 @@ export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMess
         </Text>
       </MessageBubble>
       {isCorrected && (
-        <Correction
-          chatMessage={chatMessage}
-          isInLastTwoMessages={isInLastTwoMessages}
-          onOpened={() => bringIntoView(column.current)}
-        />
+        <Animated.View style={fadingIn}>
+          <Correction
+            chatMessage={chatMessage}
+            isInLastTwoMessages={isInLastTwoMessages}
+            onOpened={() => bringIntoView(column.current)}
+          />
+        </Animated.View>
       )}
       {!isToTutor && !isCorrected && <View style={styles.place} />}
     </View>

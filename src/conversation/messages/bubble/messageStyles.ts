@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 /** A bubble's upper corner points at its speaker. */
@@ -7,3 +8,8 @@ export const messageStyles = StyleSheet.create({
   sent: { minWidth: 150, borderTopRightRadius: 0 },
   senderName: { alignSelf: 'flex-start', marginLeft: SPACER_SIZE.md, marginBottom: 4 },
 });
+
+const appear: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
+
+/** For what joins a message later. */
+export const fadingIn = { animationName: appear, animationDuration: 200 };

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet } from 'react-native';
-import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { trackActivity } from '@/accounts/tracking/tracking';
 import { mixpanelEvents } from '@/core/config/constants';
 import { talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
@@ -11,6 +11,7 @@ import type { IconPackName } from '@/ui/theme/iconPacks';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import type { Theme } from '@/ui/theme/themes';
+import { fadingIn } from '../bubble/messageStyles';
 
 /** A button below the newest message, such as the one that ends the conversation. */
 export type FooterAction = {
@@ -27,8 +28,6 @@ export type FooterAction = {
 
 type FooterButtonProps = { footerAction: FooterAction; loadingResponse: boolean };
 
-const appear: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
-
 /** Leads out of the conversation, or on to its review. */
 export function FooterButton({ footerAction, loadingResponse }: FooterButtonProps) {
   const { text, iconName, iconPack, appearance, action, isSkip, wouldLeave } = footerAction;
@@ -43,7 +42,7 @@ export function FooterButton({ footerAction, loadingResponse }: FooterButtonProp
     action();
   };
   return (
-    <Animated.View style={[styles.footer, { animationName: appear, animationDuration: 200 }]}>
+    <Animated.View style={[styles.footer, fadingIn]}>
       <Button
         size="small"
         appearance={appearance}
