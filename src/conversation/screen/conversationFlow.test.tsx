@@ -189,6 +189,23 @@ test.each([
   expect(updates).toMatchObject(place === 0 ? moving : []);
 });
 
+test('a turn that completed the chat takes the offer to the end with it', async () => {
+  addTurns(4);
+  const chat = await openChat();
+  act(() => void sendText(chat.store, 'Hola.'));
+  await settle();
+  const [turn, offer] = written();
+  addTurns(2);
+  const createdAt = Timestamp.fromMillis(2000);
+  stored.push(...written().map((message) => ({ ...message, createdAt, updatedAt: createdAt })));
+  await deliver();
+
+  expect(chat.messages()).toHaveLength(stored.length);
+  expect(chat.messages()[0]?.id).toBe(offer?.id);
+  expect(chat.messages()[1]?.id).toBe(turn?.id);
+  expect(chat.answers()).toEqual(['Continue', 'Review']);
+});
+
 test('the offer to finish is one message for all devices, and either may answer it', async () => {
   addTurns(4);
   add('ann', PARTNER);

@@ -5,7 +5,7 @@ import type { ChatMessage } from '@/core/records/message';
 export const getStoredTime = ({ createdAt }: ChatMessage): number | undefined =>
   createdAt && 'toMillis' in createdAt ? createdAt.toMillis() : undefined;
 
-const isConfirmed = (message: ChatMessage) => getStoredTime(message) !== undefined;
+export const isConfirmed = (message: ChatMessage) => getStoredTime(message) !== undefined;
 
 const isSame = (a: ChatMessage, b: ChatMessage) => JSON.stringify(a) === JSON.stringify(b);
 

@@ -10,36 +10,31 @@ import type { ChatMessage } from '@/core/records/message';
 import { numMessagesRequiredAtom, sentBeforeAtom } from '@/core/state/chatScreenAtoms';
 import { isJustComplete } from '../endings/completion';
 import type { ChatSession } from './chatSession';
-import { getStoredTime } from './mergeMessages';
+import { getStoredTime, isConfirmed } from './mergeMessages';
 
 /**
  * A turn that waited for the network while another device talked on has a number from back then.
- * It goes to the end, where it gets its answer. Takes and gives the list as the server has it.
+ * It goes to the end, where it gets its answer, and so does what the script has said after it.
+ * Takes and gives the list as the server has it.
  */
 export function moveOvertakenTurn(session: ChatSession, messages: ChatMessage[]): ChatMessage[] {
-  const turn = findOvertakenTurn(session.chatMessages.value[0], messages);
-  if (!turn) return messages;
+  const overtaken = findOvertaken(session.chatMessages.value, messages);
+  const [newest] = overtaken;
+  if (!newest) return messages;
 
   const { transcriptId } = session;
-  const others = messages.filter((message) => message !== turn);
-  const place = { totalMsgsAtGeneration: getNextMessageNumber(others) };
-  const moved = [{ ...turn, ...place }, ...others];
-  platformDocUpdate(getMessageDocument(turn, transcriptId), place).catch((error) =>
-    console.error(`The message ${turn.id} could not be moved to the end:`, error),
-  );
-  const turns = filterMsgsUserToPartner(moved, turn.from);
-  const completesChat =
-    turns[0]?.id === turn.id &&
-    isJustComplete({
-      sent: turns.length,
-      sentBefore: session.get(sentBeforeAtom),
-      required: session.get(numMessagesRequiredAtom),
-    });
+  let moved = messages.filter((message) => !overtaken.includes(message));
+  for (const message of overtaken.reverse()) {
+    const place = { totalMsgsAtGeneration: getNextMessageNumber(moved) };
+    moved = [{ ...message, ...place }, ...moved];
+    platformDocUpdate(getMessageDocument(message, transcriptId), place).catch((error) =>
+      console.error(`The message ${message.id} could not be moved to the end:`, error),
+    );
+  }
   updateFirestoreTranscript(
     {
-      lastSender: turn.from,
-      currentReceiver: turn.to,
-      messageState: completesChat ? 'loaded' : 'loading',
+      // After a line of its own, the script itself says what the backend is to do.
+      ...(!newest.isMockMessage && askForAnswer(session, newest, moved)),
       temporaryTranscriptMessages: toTranscriptWindow(moved),
       'numberOfMessages.total': moved.length,
     },
@@ -48,13 +43,31 @@ export function moveOvertakenTurn(session: ChatSession, messages: ChatMessage[])
   return moved;
 }
 
-/** The turn that was underway, if it has been stored after all others but doesn't stand last. */
-function findOvertakenTurn(sent: ChatMessage | undefined, messages: ChatMessage[]) {
-  if (!sent || sent.isMockMessage || getStoredTime(sent) !== undefined) return undefined;
-  const place = messages.findIndex(({ id }) => id === sent.id);
-  const turn = messages[place];
-  const time = turn && getStoredTime(turn);
-  if (place < 1 || time === undefined) return undefined;
+function askForAnswer(session: ChatSession, turn: ChatMessage, messages: ChatMessage[]) {
+  const turns = filterMsgsUserToPartner(messages, turn.from);
+  const completesChat =
+    turns[0]?.id === turn.id &&
+    isJustComplete({
+      sent: turns.length,
+      sentBefore: session.get(sentBeforeAtom),
+      required: session.get(numMessagesRequiredAtom),
+    });
+  return {
+    lastSender: turn.from,
+    currentReceiver: turn.to,
+    messageState: completesChat ? 'loaded' : 'loading',
+  };
+}
+
+/** What was underway, newest first, if it has been stored after all others but doesn't stand last. */
+function findOvertaken(shown: ChatMessage[], messages: ChatMessage[]): ChatMessage[] {
+  const sent = new Set(shown.filter((message) => !isConfirmed(message)).map(({ id }) => id));
+  const underway = messages.filter((message) => sent.has(message.id) && isConfirmed(message));
+  const first = underway.at(-1);
+  const time = first && getStoredTime(first);
+  if (!first || time === undefined) return [];
+
+  const newer = messages.slice(0, messages.indexOf(first)).filter(({ id }) => !sent.has(id));
   const isEarlier = (other: ChatMessage) => (getStoredTime(other) ?? time) < time;
-  return messages.slice(0, place).every(isEarlier) ? turn : undefined;
+  return newer.length > 0 && newer.every(isEarlier) ? underway : [];
 }
