@@ -28,12 +28,14 @@ export function createSound(): Sound {
   const report = (change?: Partial<SoundStatus>) => listener?.({ ...getStatus(), ...change });
 
   /** Goes by the event: the player may be further by now, and its end would look like a stop. */
-  const follow = ({ didJustFinish, playing }: AudioStatus) => {
+  const follow = ({ didJustFinish, playing, timeControlStatus, error }: AudioStatus) => {
     if (didJustFinish) {
       hasEnded = true;
       report({ isPlaying: false, didJustFinish });
     }
-    report({ isPlaying: playing && !didJustFinish });
+    // An iPhone that waits for more of a sound says so here, and goes on by itself.
+    const isWaiting = timeControlStatus === 'waitingToPlayAtSpecifiedRate' && !error;
+    report({ isPlaying: (playing || isWaiting) && !didJustFinish });
   };
 
   const unload = () => {

@@ -1,4 +1,9 @@
+import { type AudioStatus, createAudioPlayer } from 'expo-audio';
 import type { SoundStatus } from './sound';
+import { createSound as createPhoneSound } from './sound.native';
+
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
+jest.mock('./audioMode', () => ({}));
 
 // With its ending, the name gives the browser's player.
 const { createSound } = jest.requireActual<typeof import('./sound')>('./sound.ts');
@@ -22,4 +27,25 @@ test('in a browser the end of a sound is never taken for a stop', () => {
   jest.advanceTimersByTime(200);
   events.ended?.();
   expect(reports.find(({ isPlaying }) => !isPlaying)?.didJustFinish).toBe(true);
+});
+
+test('on an iPhone a sound that waits for the network has not stopped', async () => {
+  const listeners: ((status: AudioStatus) => void)[] = [];
+  jest.mocked(createAudioPlayer).mockReturnValue({
+    currentStatus: { isLoaded: true },
+    addListener(_: string, listener: (status: AudioStatus) => void) {
+      listeners.push(listener);
+      return { remove() {} };
+    },
+  } as never);
+  const sound = createPhoneSound();
+  await sound.load('speech');
+  const reports: boolean[] = [];
+  sound.setStatusListener(({ isPlaying }) => reports.push(isPlaying));
+
+  for (const timeControlStatus of ['playing', 'waitingToPlayAtSpecifiedRate', 'paused']) {
+    const playing = timeControlStatus === 'playing';
+    for (const hear of listeners) hear({ timeControlStatus, playing } as AudioStatus);
+  }
+  expect(reports).toEqual([true, true, false]);
 });
