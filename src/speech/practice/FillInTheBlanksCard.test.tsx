@@ -23,7 +23,7 @@ function choose(option: string, shouldSpeak: boolean) {
     <FillInTheBlanksCard
       sentence="I _ home."
       answer="go"
-      options={['go', 'goes']}
+      options={['go', 'goes', 'goes']}
       sentenceTranslationComplete=""
       cardWidth={300}
       tryNumber={1}

@@ -35,7 +35,8 @@ function Exercise(props: FillInTheBlanksCardProps) {
   const { sentence, cardWidth, isInputMode = false, shouldPlayTTS } = props;
   const theme = useTheme();
   const { selection, result, select, onShaken } = useFillInTheBlanks(props);
-  const [options] = useState(() => shuffleArray([...props.options]));
+  // The model that writes the exercises may give a word twice.
+  const [options] = useState(() => shuffleArray([...new Set(props.options)]));
   const isCompact = cardWidth < 400;
   const longest = Math.max(...options.map((option) => option.length));
 
