@@ -81,6 +81,7 @@ function isExercise(value: Partial<GeneratedExercise> | null): value is Generate
   return (
     typeof value?.sentence === 'string' &&
     typeof value.answer === 'string' &&
-    Array.isArray(value.incorrectOptions)
+    Array.isArray(value.incorrectOptions) &&
+    value.incorrectOptions.every((option) => typeof option === 'string')
   );
 }

@@ -1,4 +1,5 @@
-import { splitIntoChunks } from './exercises';
+import { askLanguageModel } from '@/core/backend/languageModel';
+import { generateExercise, splitIntoChunks } from './exercises';
 import { fillGap, getGapTexts } from './gaps';
 import {
   answerRight,
@@ -15,6 +16,7 @@ import {
 } from './practiceQueue';
 
 jest.mock('@/core/backend/backend', () => ({ db: {} }));
+jest.mock('@/core/backend/languageModel');
 
 const word = (textLearn: string): WordCandidate => ({ textLearn, tag: `tag of ${textLearn}` });
 
@@ -51,6 +53,12 @@ test.each([
   const chunks = splitIntoChunks(words);
   expect(chunks.map((chunk) => chunk.length)).toEqual(sizes);
   expect(chunks.flat()).toEqual(words);
+});
+
+test('of what the model writes, only whole exercises are taken', async () => {
+  const odd = [null, { sentence: '_' }, exercise('4', { incorrectOptions: [5, 6] as never })];
+  jest.mocked(askLanguageModel).mockResolvedValue([...odd, exercise('go')]);
+  expect(await generateExercise({} as never, [word('go')])).toEqual([exercise('go')]);
 });
 
 test('useless exercises are left out, and the others get the part of speech of their word', () => {
