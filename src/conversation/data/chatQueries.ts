@@ -83,5 +83,6 @@ export async function fetchChatById(chatId: string): Promise<PlatformSnapshot | 
   } catch (error) {
     console.error('Error fetching chat by id:', error);
   }
+  console.error(`No document found with id: ${chatId}`);
   return undefined;
 }
