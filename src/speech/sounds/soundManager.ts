@@ -71,7 +71,11 @@ export class SoundManager {
   }
 
   setVolumeForSound(sound: Sound, volume: number): void {
-    sound.setVolume(volume);
+    try {
+      sound.setVolume(volume);
+    } catch (error) {
+      throw new Error(`Error setting volume: ${error}`);
+    }
   }
 
   async ensureSoundIsLoaded(name: SoundName): Promise<Sound> {
