@@ -189,21 +189,30 @@ test.each([
   expect(updates).toMatchObject(place === 0 ? moving : []);
 });
 
-test('a turn that completed the chat takes the offer to the end with it', async () => {
+test.each([
+  ['the offer', undefined, []],
+  ['the wish to go on', 'Continue', [{ messageState: 'loading', currentReceiver: PARTNER }]],
+  ['the wish for a review', 'Review', []],
+])('a turn that completed the chat takes %s to the end with it', async (_, answer, requests) => {
   addTurns(4);
   const chat = await openChat();
   act(() => void sendText(chat.store, 'Hola.'));
   await settle();
-  const [turn, offer] = written();
+  const offered = (chat.messages()[0]?.content.actions ?? []) as ChatMessageAction[];
+  act(() => offered.find(({ text }) => text === answer)?.action());
+  await settle();
+  const underway = written();
   addTurns(2);
   const createdAt = Timestamp.fromMillis(2000);
-  stored.push(...written().map((message) => ({ ...message, createdAt, updatedAt: createdAt })));
+  stored.push(...underway.map((message) => ({ ...message, createdAt, updatedAt: createdAt })));
+  jest.mocked(platformDocUpdate).mockClear();
   await deliver();
 
-  expect(chat.messages()).toHaveLength(stored.length);
-  expect(chat.messages()[0]?.id).toBe(offer?.id);
-  expect(chat.messages()[1]?.id).toBe(turn?.id);
-  expect(chat.answers()).toEqual(['Continue', 'Review']);
+  const ids = chat.messages().map(({ id }) => id);
+  expect(ids).toHaveLength(stored.length);
+  expect(ids.slice(0, underway.length).reverse()).toEqual(underway.map(({ id }) => id));
+  const updates = jest.mocked(platformDocUpdate).mock.calls.map(([, fields]) => fields);
+  expect(updates.filter(({ messageState }) => messageState)).toMatchObject(requests);
 });
 
 test('the offer to finish is one message for all devices, and either may answer it', async () => {

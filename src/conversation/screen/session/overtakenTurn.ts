@@ -5,9 +5,14 @@ import {
   toTranscriptWindow,
   updateFirestoreTranscript,
 } from '@/conversation/data/chatRecords';
+import { aiInChat } from '@/core/config/dataNames';
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import type { ChatMessage } from '@/core/records/message';
-import { numMessagesRequiredAtom, sentBeforeAtom } from '@/core/state/chatScreenAtoms';
+import {
+  numMessagesRequiredAtom,
+  sentBeforeAtom,
+  talkingToTutorAtom,
+} from '@/core/state/chatScreenAtoms';
 import { isJustComplete } from '../endings/completion';
 import type { ChatSession } from './chatSession';
 import { getStoredTime, isConfirmed } from './mergeMessages';
@@ -33,8 +38,7 @@ export function moveOvertakenTurn(session: ChatSession, messages: ChatMessage[])
   }
   updateFirestoreTranscript(
     {
-      // After a line of its own, the script itself says what the backend is to do.
-      ...(!newest.isMockMessage && askForAnswer(session, newest, moved)),
+      ...askForAnswer(session, newest, moved),
       temporaryTranscriptMessages: toTranscriptWindow(moved),
       'numberOfMessages.total': moved.length,
     },
@@ -44,6 +48,9 @@ export function moveOvertakenTurn(session: ChatSession, messages: ChatMessage[])
 }
 
 function askForAnswer(session: ChatSession, turn: ChatMessage, messages: ChatMessage[]) {
+  const { isMockMessage } = turn;
+  // What the tutor is to do, the script itself tells the backend.
+  if (isMockMessage && session.get(talkingToTutorAtom)) return undefined;
   const turns = filterMsgsUserToPartner(messages, turn.from);
   const completesChat =
     turns[0]?.id === turn.id &&
@@ -54,7 +61,7 @@ function askForAnswer(session: ChatSession, turn: ChatMessage, messages: ChatMes
     });
   return {
     lastSender: turn.from,
-    currentReceiver: turn.to,
+    currentReceiver: isMockMessage ? aiInChat.AI_CONVERSATIONPARTNER : turn.to,
     messageState: completesChat ? 'loaded' : 'loading',
   };
 }
