@@ -36,6 +36,9 @@ export function TextSection() {
           a link
         </Text>
         <Text onPress={() => {}}>a text to press</Text>
+        <Text hidePressable onPress={() => {}}>
+          hidePressable
+        </Text>
         <Text size="xl">
           size xl with a <Text weight="bold">bold</Text> and a <Text status="danger">red</Text> word
         </Text>

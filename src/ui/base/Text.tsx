@@ -8,6 +8,7 @@ import {
   StyleSheet,
   type TextStyle,
 } from 'react-native';
+import { appStyles } from '../theme/appStyles';
 import { fontWeights } from '../theme/fonts';
 import { useTheme } from '../theme/ThemeContext';
 import { fontFamilyOf, fontSizeOf, lineHeightOf, type TypeOptions } from '../theme/textStyle';
@@ -73,7 +74,7 @@ function PlainText(props: TextProps) {
     ...(strikeThrough && !underline && !isLink && { textDecorationLine: 'line-through' }),
     ...(italics && { fontStyle: 'italic', paddingRight: isWeb ? 3 : undefined }),
     ...(center && { textAlign: 'center' }),
-    ...(hidePressable && isWeb && { cursor: 'auto' }),
+    ...(hidePressable && appStyles.normalCursor),
   };
 
   const element = (
@@ -89,10 +90,10 @@ function PlainText(props: TextProps) {
   return isInside ? element : <InsideText value={true}>{element}</InsideText>;
 }
 
-type PressOptions = Pick<TextProps, 'href' | 'onPress' | 'role'>;
+type PressOptions = Pick<TextProps, 'href' | 'onPress' | 'role' | 'hidePressable'>;
 
 /** In browsers a link is a real one, which can be opened in a new tab. */
-function pressProps({ href, onPress, role }: PressOptions): PlatformTextProps {
+function pressProps({ href, onPress, role, hidePressable }: PressOptions): PlatformTextProps {
   if (!href && !onPress) return {};
   if (isWeb && href) {
     const hrefAttrs = /^https?:/.test(href) ? { target: 'blank', rel: 'noopener' } : undefined;
@@ -102,5 +103,11 @@ function pressProps({ href, onPress, role }: PressOptions): PlatformTextProps {
     if (href) Linking.openURL(href).catch((error) => console.error('A link did not open', error));
     onPress?.(event);
   };
-  return { role: role ?? (href ? 'link' : 'button'), onPress: press };
+  const onClick = (event: GestureResponderEvent) => {
+    event.stopPropagation();
+    press(event);
+  };
+  // Over a text with `onPress`, react-native-web shows the pointing hand whatever its style says.
+  const handler = isWeb && hidePressable ? { onClick, onPress: undefined } : { onPress: press };
+  return { role: role ?? (href ? 'link' : 'button'), ...handler };
 }

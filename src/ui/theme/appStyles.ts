@@ -1,4 +1,5 @@
-import { Dimensions, Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, type ViewStyle } from 'react-native';
+import { isWeb } from '@/core/platform/device/device';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { SPACER_SIZE } from './sizes';
 
@@ -9,7 +10,8 @@ const onBigScreens = (style: ViewStyle): ViewStyle => (startsBig ? style : {});
 
 /** Layout presets that many screens share. */
 export const appStyles = StyleSheet.create({
-  normalCursor: Platform.OS === 'web' ? { cursor: 'auto' } : {},
+  // The arrow, also over text. The platform's types don't know this value.
+  normalCursor: isWeb ? { cursor: 'default' as 'auto' } : {},
 
   flexColumn: { display: 'flex', flexDirection: 'column' },
   flexRow: { display: 'flex', flexDirection: 'row' },
