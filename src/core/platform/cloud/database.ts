@@ -215,18 +215,26 @@ export const platformDocUpdate = (
 export const platformDocDelete = (reference: DocumentReference): Promise<void> =>
   guardWrite(deleteDoc(reference));
 
-export const platformWriteBatch = () => writeBatch(platformDB());
+/** Writes that take effect together, or not at all. */
+export function platformWriteBatch(db = platformDB()) {
+  const batch = writeBatch(db);
+  return {
+    update: (reference: DocumentReference, fields: DocumentData) => batch.update(reference, fields),
+    delete: (reference: DocumentReference) => batch.delete(reference),
+    commit: () => guardWrite(batch.commit()),
+  };
+}
 
 /** The most writes that the service takes at once. */
 const LARGEST_BATCH = 500;
 
 export async function platformDeleteBatch(db: Firestore, collectionPath: string, ids: string[]) {
   for (let start = 0; start < ids.length; start += LARGEST_BATCH) {
-    const batch = writeBatch(db);
+    const batch = platformWriteBatch(db);
     for (const id of ids.slice(start, start + LARGEST_BATCH)) {
       batch.delete(platformDoc(db, collectionPath, id));
     }
-    await guardWrite(batch.commit());
+    await batch.commit();
   }
 }
 
