@@ -1,9 +1,10 @@
-import { getRecordingPermissionsAsync } from 'expo-audio';
 import { type Permission, PermissionsAndroid, Platform, type Rationale } from 'react-native';
 import { hasPushMessages } from '../linksAndPush/messaging';
 import { type PermissionState, permissionResult } from './permissionResult';
 
 export { permissionResult } from './permissionResult';
+
+const MICROPHONE = 'android.permission.RECORD_AUDIO';
 
 async function ask(permission: Permission, whenBlocked: PermissionState, rationale?: Rationale) {
   const answer = await PermissionsAndroid.request(permission, rationale);
@@ -11,10 +12,10 @@ async function ask(permission: Permission, whenBlocked: PermissionState, rationa
   return answer === 'denied' ? permissionResult.DENIED : whenBlocked;
 }
 
+/** Whether the system would still ask is only known once it has been asked to. */
 export async function platformCheckMicPermission(): Promise<PermissionState> {
-  const { granted, canAskAgain } = await getRecordingPermissionsAsync();
-  if (granted) return permissionResult.GRANTED;
-  return canAskAgain ? permissionResult.DENIED : 'blocked';
+  const isGranted = await PermissionsAndroid.check(MICROPHONE);
+  return isGranted ? permissionResult.GRANTED : permissionResult.DENIED;
 }
 
 /** The system shows the texts when the learner has refused before. */
@@ -24,7 +25,7 @@ export const platformAskMicPermission = (
   accept: string,
   decline: string,
 ): Promise<PermissionState> =>
-  ask('android.permission.RECORD_AUDIO', 'blocked', {
+  ask(MICROPHONE, 'blocked', {
     title,
     message,
     buttonPositive: accept,
