@@ -60,6 +60,8 @@ export function HorizontalProgressBar({
       useNativeDriver: Platform.OS !== 'web',
     }).start(() => onAnimationEnd?.());
   });
+  // With another width it fills anew.
+  useLayoutEffect(() => filled.setValue(0), [filled, barWidth]);
   useLayoutEffect(() => {
     if (barWidth > 0) moveFill();
   }, [barWidth, fraction, animated, duration]);
