@@ -55,7 +55,7 @@ export function Modal(props: ModalProps) {
 
   const close = canClose && onClose ? onClose : onBackdropPress;
   return (
-    <ModalWindow aria-label={title} {...windowProps} visible={visible} onRequestClose={close}>
+    <ModalWindow aria-label={title} onRequestClose={close} {...windowProps} visible={visible}>
       <View style={[{ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' }, backdropStyle]}>
         <FormScrollView
           style={{ marginTop: top, marginBottom: keyboardHeight + bottom }}
