@@ -82,6 +82,7 @@ export const removeEmojis = (text: string) => text.replace(EMOJI, '');
 
 /** The least number of typed changes that make one text the other. */
 export function levenshtein(a: string, b: string): number {
+  if (a === b) return 0;
   const row = Array.from({ length: a.length + 1 }, (_, at) => at);
   for (let line = 1; line <= b.length; line++) {
     let diagonal = line - 1;
