@@ -93,6 +93,8 @@ test('dialogs keep the focus, close with Escape and give it back', async ({ page
   }
 
   await page.getByRole('button', { name: 'Selection' }).press('Enter');
+  // Only what does something when pressed shows the pointing hand.
+  await expect(page.getByRole('dialog').getByRole('heading')).toHaveCSS('cursor', 'default');
   await page.getByRole('button', { name: 'Travel' }).press('Enter');
   await expect(page.getByText('chosen: Travel')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

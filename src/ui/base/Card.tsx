@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { appStyles } from '../theme/appStyles';
 import { translucent } from '../theme/palette';
 import {
   CARD_ELEVATION,
@@ -56,7 +57,7 @@ export function Card(props: CardProps) {
       borderColor: withBorder ? theme['border-basic-color-1'] : 'transparent',
     },
     // A dialog's card takes the focus first, where a ring would only startle.
-    !rest.onPress && { outlineWidth: 0 },
+    !rest.onPress && [appStyles.normalCursor, { outlineWidth: 0 }],
     style,
   ];
 

@@ -6,6 +6,7 @@ import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { CloseButton } from '../base/CloseButton';
 import { Icon } from '../base/Icon';
 import { Text } from '../base/Text';
+import { appStyles } from '../theme/appStyles';
 import { SPACER_SIZE } from '../theme/sizes';
 import { ThemeContext, useTheme } from '../theme/ThemeContext';
 import { Overlay } from './Overlay';
@@ -87,6 +88,7 @@ function ToastCard({ toast }: { toast: Toast }) {
         style={[
           styles.card,
           { backgroundColor: theme['background-basic-color-4'], borderColor: theme[look.color] },
+          !onPress && appStyles.normalCursor,
         ]}
       >
         <Icon name={look.icon} color={theme[look.color]} />
