@@ -8,6 +8,7 @@ import { capitalizeFirstLetter } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
 import type { TTSButtonHandle } from '@/speech/TTSButton';
 import { Text } from '@/ui/base/Text';
+import { appStyles } from '@/ui/theme/appStyles';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { messageActionToElement } from './actions/messageActionToElement';
@@ -45,7 +46,7 @@ export function ChatMessage(props: ChatMessageProps) {
       tabIndex={-1}
       testID={`message-${isMine ? 'learner' : from === aiInChat.AI_TUTOR ? 'tutor' : 'partner'}`}
       onPress={() => closeWord(null)}
-      style={[styles.row, hidePersonName && !isMine && styles.closeRow]}
+      style={[appStyles.normalCursor, styles.row, hidePersonName && !isMine && styles.closeRow]}
     >
       {isNamed && <SenderName isTutor={from === aiInChat.AI_TUTOR} />}
       <Bubble {...props} isMine={isMine} />
@@ -74,7 +75,7 @@ function TutorMessage({ chatMessage }: { chatMessage: Message }) {
       edgeColor={theme['border-color-tutor']}
       isUnsafe={chatMessage.isUnsafe}
       onPress={() => closeWord(null)}
-      style={messageStyles.received}
+      style={[messageStyles.received, appStyles.normalCursor]}
     >
       <BasicFormattingFromString
         text={textKnown || textLearn}

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { PlatformBlurView } from '@/core/platform/views/PlatformBlurView';
 import { chatWidthAtom } from '@/core/state/chatScreenAtoms';
+import { appStyles } from '@/ui/theme/appStyles';
 import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 
 type MessageBubbleProps = {
@@ -42,7 +43,12 @@ export function MessageBubble(props: MessageBubbleProps) {
       focusable={false}
       tabIndex={-1}
       onPress={onPress}
-      style={[styles.bubble, { backgroundColor, boxShadow: edge }, style]}
+      style={[
+        styles.bubble,
+        { backgroundColor, boxShadow: edge },
+        !onPress && appStyles.normalCursor,
+        style,
+      ]}
     >
       <View style={[styles.content, { maxWidth }]}>
         {children && (

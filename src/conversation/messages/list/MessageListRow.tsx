@@ -3,6 +3,7 @@ import { memo, type Ref } from 'react';
 import { Pressable } from 'react-native';
 import type { ChatMessage as Message } from '@/core/records/message';
 import type { TTSButtonHandle } from '@/speech/TTSButton';
+import { appStyles } from '@/ui/theme/appStyles';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { ChatConversationImage } from '../ChatConversationImage';
 import { ChatMessage } from '../ChatMessage';
@@ -37,7 +38,7 @@ export function ListPicture({ imgPath }: { imgPath?: string }) {
       focusable={false}
       tabIndex={-1}
       onPress={() => closeWord(null)}
-      style={{ alignItems: 'center', marginVertical: SPACER_SIZE.sm }}
+      style={[appStyles.normalCursor, { alignItems: 'center', marginVertical: SPACER_SIZE.sm }]}
     >
       <ChatConversationImage imgPath={imgPath} />
     </Pressable>
