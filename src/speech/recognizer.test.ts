@@ -1,6 +1,6 @@
 import { openAudioInput, SESSION_LIMIT } from './recognition/audioInput';
 import { createRecognizer } from './recognition/speechClient';
-import { type RecognitionOptions, startRecognition } from './recognizer';
+import { ANSWER_LIMIT, type RecognitionOptions, startRecognition } from './recognizer';
 import { getTokenOrRefresh } from './speechToken';
 
 jest.mock('./recognition/audioInput', () => ({ openAudioInput: jest.fn(), SESSION_LIMIT: 2000 }));
@@ -122,15 +122,24 @@ test.each([
         .mockResolvedValue({ token: '', region: '', fetchType: 'fetch', error: 'offline' }),
     ['error'],
   ],
-  ['the service is silent', () => undefined, ['start', 'error']],
+  ['the service is out of reach', () => undefined, ['start', 'error']],
 ])('whoever listens is told when %s', async (_, prepare, expected) => {
   prepare();
   const { heard } = listen();
-  await settle();
-  clients[0]?.say('sessionStarted');
   await jest.advanceTimersByTimeAsync(SESSION_LIMIT);
   expect(heard).toEqual(expected);
   for (const { close } of microphones) expect(close).toHaveBeenCalled();
+});
+
+test('a service that was reached has time to answer on a slow line, but not for ever', async () => {
+  const { heard } = listen();
+  await jest.advanceTimersByTimeAsync(SESSION_LIMIT - 1);
+  clients[0]?.say('sessionStarted');
+  await jest.advanceTimersByTimeAsync(ANSWER_LIMIT - 1);
+  expect(heard).toEqual(['start']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(heard).toEqual(['start', 'error']);
+  expect(microphones[0]?.close).toHaveBeenCalled();
 });
 
 test('a session that the service ends turns the microphone off', async () => {

@@ -38,8 +38,8 @@ export type Recognition = {
 
 type Session = Recognition & { end: () => void; isOn: () => boolean };
 
-/** Milliseconds for which the microphone waits for the backend's token. */
-const TOKEN_LIMIT = 10_000;
+/** Milliseconds that the backend has for its token, and the speech service for its first word. */
+export const ANSWER_LIMIT = 10_000;
 
 let current: Session | undefined;
 
@@ -101,15 +101,16 @@ function openSession(options: RecognitionOptions): Session {
       return;
     }
     input = opened;
-    watch('The backend', TOKEN_LIMIT);
+    watch('The backend', ANSWER_LIMIT);
     const token = await asksForToken;
     if (isOver) return;
     if (!token.token) throw token.error;
 
-    // The client calls a session started as soon as it has a socket, whether or not anybody answers.
     watch('The speech service', SESSION_LIMIT);
     const onMessage = () => clearTimeout(limit);
     recognizer = createRecognizer(client, { ...options, token, input: opened.config, onMessage });
+    // The client has a socket now. On a slow line it takes a while until somebody answers there.
+    recognizer.sessionStarted = () => watch('The speech service', ANSWER_LIMIT);
     recognizer.recognizing = (_, { result }) => {
       if (!isOver && !isStopping) options.onPartial?.(result.text);
     };

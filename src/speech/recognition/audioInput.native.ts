@@ -4,7 +4,7 @@ import type { AudioInput, LevelListener } from './audioInput';
 import { rootMeanSquare } from './rootMeanSquare';
 import type { SpeechClient } from './speechClient';
 
-/** Milliseconds within which the service has to answer once it is asked. */
+/** Milliseconds within which the speech service has to be reached. */
 export const SESSION_LIMIT = 2000;
 
 /** So many measurements at the start tell how loud the room is. */

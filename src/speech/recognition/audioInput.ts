@@ -8,7 +8,7 @@ export type AudioInput = { config: AudioConfig; close: () => void };
 /** Hears how loud it is, again and again; the unit doesn't matter. */
 export type LevelListener = (rootMeanSquare: number) => void;
 
-/** Milliseconds within which the service has to answer once it is asked. */
+/** Milliseconds within which the speech service has to be reached. */
 export const SESSION_LIMIT = 10_000;
 
 /** So many measurements at the start tell how loud the room is. */
