@@ -18,6 +18,7 @@ import { HeaderLeft } from './frame/HeaderLeft';
 import { HeaderMobile } from './frame/HeaderMobile';
 import { LeaveDialog } from './frame/LeaveDialog';
 import { OpeningProblem } from './frame/OpeningProblem';
+import { useSidewaysTablet } from './frame/useSidewaysTablet';
 import type { OpenedChat } from './session/chatSession';
 import { switchAddressee } from './session/switchAddressee';
 import { useChatSession } from './session/useChatSession';
@@ -62,6 +63,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
   useSavedVisit(opened.transcriptId, { isReady: opening.isReady, hasReviewed: ending.hasReviewed });
   useScenePicture(session);
   useTutorPicture(session);
+  useSidewaysTablet(screen);
   const tasks = useTasks(session);
 
   const isCustom = chat.conversationType === conversationType.CUSTOM;
