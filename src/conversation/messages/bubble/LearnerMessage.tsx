@@ -30,10 +30,7 @@ export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMess
       <MessageBubble
         backgroundColor={theme['background-basic-color-5']}
         isUnsafe={isUnsafe}
-        buttons={
-          !isToTutor &&
-          !isUnsafe && <TranslateButton {...translateProps} iconColor={theme['text-hint-color']} />
-        }
+        buttons={!isToTutor && !isUnsafe && <TranslateButton {...translateProps} />}
         onPress={onPress}
         style={[messageStyles.sent, isCorrected && styles.joined]}
       >

@@ -27,7 +27,7 @@ type MessageBubbleProps = {
 };
 
 /** What two buttons and their gaps take up. */
-const BUTTONS_WIDTH = 2 * ICON_SIZE.md + 2 * SPACER_SIZE.smd;
+const BUTTONS_WIDTH = 2 * ICON_SIZE.lg + 2 * SPACER_SIZE.smd;
 
 /** A rounded box with a text. Its buttons stand beside a short text and below a long one. */
 export function MessageBubble(props: MessageBubbleProps) {

@@ -61,13 +61,12 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
         // The speech of older messages waits until somebody wants to hear it.
         shouldLoad={row.isInLastTwoMessages}
         forceSpeakerIcon
-        iconColor={theme['text-hint-color']}
-        size="md"
+        size="lg"
         shouldHide={isKnownShown}
         showWave={audioOnly}
         onFirstSpeakDone={conversation.micStartListening}
       />
-      {!audioOnly && <TranslateButton {...translateProps} iconColor={theme['text-hint-color']} />}
+      {!audioOnly && <TranslateButton {...translateProps} />}
     </>
   );
   return (

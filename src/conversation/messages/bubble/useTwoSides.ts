@@ -24,6 +24,7 @@ export function useTwoSides({ id, content }: ChatMessage) {
     },
     translateProps: {
       ref: translateRef,
+      size: 'lg' as const,
       message: content,
       setMessage: (translated: ChatMessage['content']) =>
         onTranslationSetMessage(store, id, translated),
