@@ -12,6 +12,7 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import type { Theme } from '@/ui/theme/themes';
 import { fadingIn } from '../bubble/messageStyles';
+import { useSinglePress } from '../useSinglePress';
 
 /** A button below the newest message, such as the one that ends the conversation. */
 export type FooterAction = {
@@ -35,12 +36,12 @@ export function FooterButton({ footerAction, loadingResponse }: FooterButtonProp
   const talkingToTutor = useAtomValue(talkingToTutorAtom);
   const disabled = loadingResponse && !wouldLeave;
   const look = footerLook({ disabled, isFilled: appearance === 'filled', talkingToTutor }, theme);
-  const press = () => {
+  const press = useSinglePress(() => {
     if (isSkip) {
       trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.skippedShitSandwhich });
     }
     action();
-  };
+  });
   return (
     <Animated.View style={[styles.footer, fadingIn]}>
       <Button
