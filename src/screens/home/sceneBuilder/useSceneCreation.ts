@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { fetchNewCustomChat } from '@/conversation/data/chatCreation';
+import { deleteConversation } from '@/conversation/data/messageStore';
 import { ConversationRoutes } from '@/core/navigation/routes';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { useIsMounted } from '@/core/storage/hooks';
@@ -30,7 +31,10 @@ export function useSceneCreation(onUnsafe?: () => void) {
         learnLanguage: mainLanguage,
         conversationLevel: getLevelFromUserAccount(account),
       });
-      if (isSafe === false && onUnsafe) return onUnsafe();
+      if (isSafe === false && onUnsafe) {
+        if (chatId) dropRefusedChat(chatId);
+        return onUnsafe();
+      }
       if (!chatId) throw new Error('The backend has made no chat.');
       if (isOpen.current) {
         const params = { backScreen: 'home', chatId, isCustomScene: true };
@@ -51,4 +55,11 @@ export function useSceneCreation(onUnsafe?: () => void) {
   }
 
   return { isCreating, hasFailed, create };
+}
+
+/** Among the past conversations it could be started all the same. */
+function dropRefusedChat(chatId: string) {
+  deleteConversation(chatId).catch((error) =>
+    console.error('The chat of a refused scene was not deleted:', error),
+  );
 }
