@@ -83,6 +83,19 @@ describe('a placement', () => {
     expect(store.get(homeChatsAtom).placementChatId).toBe('p');
   });
 
+  test('is asked for again after a failure, until the lists are emptied', async () => {
+    jest.mocked(fetchNewPlacementChat).mockResolvedValue(undefined);
+    const { unloadChats } = load();
+    answer('open', '');
+    answer('history', '');
+    expect(requests()).toBe(1);
+    await jest.advanceTimersByTimeAsync(12000);
+    expect(requests()).toBe(2);
+    unloadChats();
+    await jest.advanceTimersByTimeAsync(60000);
+    expect(requests()).toBe(2);
+  });
+
   test.each([
     ['an open chat', 'a', ''],
     ['a past chat', '', 'a'],

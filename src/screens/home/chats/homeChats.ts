@@ -8,11 +8,14 @@ import {
   platformOnSnapshotQuery,
 } from '@/core/platform/cloud/database';
 import type { useAtomStateRef } from '@/core/state/atomRefs';
+import { sleep } from '@/core/utils/timing';
 import { HISTORY_PAGE, mergeHistory, withoutDeleted } from './chatLists';
 import { getHomeQueries, type Learner } from './homeQueries';
 
 /** Milliseconds for which the newest past chats are followed; older ones are only read. */
 const HISTORY_LIFE = 10000;
+/** Milliseconds after which a placement that could not be had is asked for again. */
+const PLACEMENT_PAUSE = 12000;
 
 type HomeChats = {
   /** The unfinished chats, oldest first, once the database has answered. */
@@ -58,10 +61,15 @@ export function loadChats(learner: Learner, lists: Lists) {
   async function offerPlacement() {
     const { openChats, isHistoryKnown } = others.current;
     const hasNone = openChats?.length === 0 && history.current.length === 0;
-    if (!hasNone || !isHistoryKnown || hasAskedForPlacement) return;
+    if (hasEnded || !hasNone || !isHistoryKnown || hasAskedForPlacement) return;
     hasAskedForPlacement = true;
     const answer = await fetchNewPlacementChat(learner);
-    if (!hasEnded) change({ placementChatId: answer?.response });
+    if (hasEnded) return;
+    if (answer?.response) return change({ placementChatId: answer.response });
+    // The learner has nothing else to start with.
+    await sleep(PLACEMENT_PAUSE);
+    hasAskedForPlacement = false;
+    await offerPlacement();
   }
 
   function takeOpenChats({ docs, metadata }: PlatformQuerySnapshot) {
