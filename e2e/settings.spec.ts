@@ -39,7 +39,7 @@ const canSignIn = ({ address }: Services, email: string, password: string) =>
 
 /** The browser reports the refusals that these tests provoke. */
 test.afterEach(({ consoleErrors }) => {
-  const expected = /Failed to load resource|fetchfromApi to|auth\/|not deleted/;
+  const expected = /Failed to load resource|fetchfromApi to|auth\/|not deleted|not be saved/;
   const others = consoleErrors.filter((text) => !expected.test(text));
   consoleErrors.splice(0, consoleErrors.length, ...others);
 });
@@ -74,11 +74,15 @@ test('level, language and theme outlast a reload; feedback arrives; signing out 
   const { email } = await signInPractised(page, services);
   await button(page, 'Account Settings').click();
   await choose(page, 'Choose your language level', 'Competent');
-  // The level is stored, also when its first chat can't be asked for.
+  // The next press asks again for the level's first chat.
   await page.route('**/v3/chat/**', (route) => route.abort());
   await saveLanguages(page);
-  await expect(page.getByText('Saved!')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
   await page.unroute('**/v3/chat/**');
+  const chat = page.waitForResponse((response) => response.url().endsWith('/magicWoods'));
+  await saveLanguages(page);
+  expect((await chat).ok()).toBe(true);
+  await expect(page.getByText('Saved!')).toBeVisible();
 
   await choose(page, 'Pick a language to learn', 'French');
   await expect(page.getByText('Choose your language level')).toBeHidden();

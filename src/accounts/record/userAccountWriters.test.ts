@@ -66,6 +66,13 @@ test('a new level gets its skills, keeps the count of chats and asks for a chat'
   });
 });
 
+test('a level whose first chat was refused is stored, and the caller hears of the refusal', async () => {
+  jest.mocked(fetchFromAPI).mockRejectedValueOnce(new Error('refused'));
+  const change = { user, userAccount: learner(), conversationLevel: 'A2' } as const;
+  await expect(updateConversationLevelUserAccount(change)).rejects.toThrow('refused');
+  expect(written()).toHaveLength(1);
+});
+
 test('a start writes the streak only when it has lapsed', async () => {
   const streakFrom = (daysAgo: number) =>
     ({

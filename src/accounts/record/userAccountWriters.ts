@@ -62,7 +62,8 @@ export async function updateLanguageUserAccount(
 
 /**
  * Sets the learner's level in one language. A changed level gets the skills that the learner has
- * still to master, and a new conversation that practises them.
+ * still to master, and a new conversation that practises them. When that can't be had, the level is
+ * stored all the same.
  */
 export async function updateConversationLevelUserAccount(change: {
   user: AuthUser | null;
@@ -103,9 +104,7 @@ export async function updateConversationLevelUserAccount(change: {
       isDev: processFlags.useDevApi,
       isGuidedConversation: !change.isFreeModeEnabled,
     },
-  }).catch((error) =>
-    console.warn('The level is stored, and holds from the next new chat on', error),
-  );
+  });
 }
 
 /** Records one start of the app. */

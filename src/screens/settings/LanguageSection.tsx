@@ -38,16 +38,18 @@ export function LanguageSection({ user, account }: LearnerProps) {
   const choose = (next: LanguageChoice) => {
     setChoice(next);
     setRecordBeforeFailure(undefined);
-    if (status !== 'saving') setStatus('open');
+    if (status === 'saved') setStatus('open');
   };
 
   const save = async () => {
     setStatus('saving');
     try {
-      await saveLanguages(choice, { user, account: record, isFreeModeEnabled });
-      if (choice.learn && choice.learn !== record.mainLanguage) {
-        setShowPronunciation(defaultPronunciationValue(choice.learn));
-      }
+      await saveLanguages(choice, {
+        user,
+        account: record,
+        isFreeModeEnabled,
+        onNewLanguage: (learn) => setShowPronunciation(defaultPronunciationValue(learn)),
+      });
       setRecordBeforeFailure(undefined);
       setStatus('saved');
     } catch (error) {

@@ -47,18 +47,25 @@ export const canSaveLanguages = (choice: LanguageChoice, account: UserAccount) =
   Boolean(choice.learn && choice.known) &&
   (hasNewLanguage(choice, account) || hasNewLevel(choice, account));
 
-type Learner = { user: AuthUser; account: UserAccount; isFreeModeEnabled: boolean };
+type Learner = {
+  user: AuthUser;
+  account: UserAccount;
+  isFreeModeEnabled: boolean;
+  /** Another language to learn is stored; the level may still fail. */
+  onNewLanguage: (learn: AccentCode) => void;
+};
 
 /** Stores what differs from the record. */
 export async function saveLanguages(choice: LanguageChoice, learner: Learner): Promise<void> {
   const { learn, known, level } = choice;
-  const { user, account, isFreeModeEnabled } = learner;
+  const { user, account, isFreeModeEnabled, onNewLanguage } = learner;
   if (!learn || !known) return;
 
   // The writers put each new entry into the record that they get, even if it is never stored.
   const record = { ...account, skillMetadata: { ...account.skillMetadata } };
   if (hasNewLanguage(choice, account)) {
     await acceptedWrite(updateLanguageUserAccount(user, record, known, learn));
+    if (learn !== account.mainLanguage) onNewLanguage(learn);
   }
   if (!level || !hasNewLevel(choice, account)) return;
   const change = updateConversationLevelUserAccount({

@@ -70,7 +70,8 @@ test('the known language gives way when it is to be learnt, unless it is English
   expect(canSaveLanguages(asBefore, account)).toBe(false);
 });
 
-const learner = { user: {} as AuthUser, account, isFreeModeEnabled: false };
+const onNewLanguage = jest.fn();
+const learner = { user: {} as AuthUser, account, isFreeModeEnabled: false, onNewLanguage };
 
 test('languages that wait for a connection count as saved; refused ones do not', async () => {
   jest.useFakeTimers();
@@ -92,4 +93,12 @@ test('the conversation for a new level is asked for in the new known language', 
   expect(jest.mocked(updateConversationLevelUserAccount).mock.calls).toMatchObject([
     [{ conversationLevel: 'B1', language: 'esES', userAccount: { knownLanguage: 'frFR' } }],
   ]);
+});
+
+test('a new language counts although its level fails', async () => {
+  const french = { ...account, skillMetadata: { frFR: { activeLevel: 'A1' } as SkillEntry } };
+  jest.mocked(updateConversationLevelUserAccount).mockRejectedValueOnce(new Error('refused'));
+  const choice = { learn: 'frFR', known: 'deDE', level: 'B1' } as const;
+  await expect(saveLanguages(choice, { ...learner, account: french })).rejects.toThrow('refused');
+  expect(onNewLanguage.mock.calls).toEqual([['frFR']]);
 });

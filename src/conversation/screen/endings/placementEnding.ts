@@ -121,7 +121,7 @@ function storeLevel(session: ChatSession, conversationLevel: LevelId) {
     isFreeModeEnabled: session.get(freeModeAtom),
     cleanUnfinishedConversations: false,
   })
-    .catch((error) => console.error('The level could not be stored:', error))
+    .catch((error) => console.error('The level, or the next chat for it, failed:', error))
     .finally(() =>
       updateFirestoreTranscript({ messageState: 'doAssessment' }, session.transcriptId),
     );
