@@ -66,7 +66,8 @@ export function HorizontalProgressBar({
     if (barWidth > 0) moveFill();
   }, [barWidth, fraction, animated, duration]);
 
-  const shift = filled.interpolate({ inputRange: [0, 1], outputRange: [-barWidth, 0] });
+  // A point further out than its width: where the bar ends within a pixel, a speck of it would show.
+  const shift = filled.interpolate({ inputRange: [0, 1], outputRange: [-barWidth - 1, 0] });
   return (
     <View
       role="progressbar"
