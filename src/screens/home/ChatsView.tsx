@@ -18,8 +18,8 @@ import { Pagination } from './Pagination';
 /** With fewer past chats a big screen has room to spare. */
 const FEW_PAST_CHATS = 4;
 
-/** A past chat and the dots below it. */
-const NEWEST_PAST_CHAT = SMALL_CARD_SIDE + 56;
+/** A past chat, the dots below it, and room to tell it from the header. */
+const NEWEST_PAST_CHAT = SMALL_CARD_SIDE + 56 + SPACER_SIZE.md;
 
 /** Leaves small movements to the buttons, and those up and down to the list around the carousel. */
 const isSideways = ({ dx, dy }: Drag) => Math.abs(dx) > 5 && Math.abs(dx) > Math.abs(dy);
