@@ -4,7 +4,7 @@ import { startPartner } from './partner/partner.ts';
 import type { Rules } from './rules/access.ts';
 import { learnerRules } from './rules/learnerRules.ts';
 import { createSpeechSocket } from './speech/recognition/speechSocket.ts';
-import { removeMessagesWithChats } from './stores/chatCleanup.ts';
+import { cleanUpAfterChats } from './stores/chatCleanup.ts';
 import type { Mail } from './stores/outbox.ts';
 import { openStores, type Stores } from './stores/stores.ts';
 import { listen } from './wire/listen.ts';
@@ -38,7 +38,7 @@ export interface Services extends Stores {
 export async function startServices(options: ServicesOptions): Promise<Services> {
   const { dataFile, port = 0, backendPort = 0, host = '127.0.0.1', onMail = () => {} } = options;
   const { close, ...stores } = openStores(dataFile, onMail);
-  removeMessagesWithChats(stores.documents);
+  cleanUpAfterChats(stores.documents);
   const channels = new WebChannelServer();
   const rules = options.rules ?? learnerRules(stores.documents);
   const addresses = [...libraryAddresses(stores, channels, rules), ...ownAddresses(stores)];

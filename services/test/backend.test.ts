@@ -48,9 +48,11 @@ test('deleting an account removes all that is the learner’s, and nothing else'
     `chatsNBT/of-${uid}/messages/m1`,
     `chatsDev/of-${uid}`,
     `userFeedback/of-${uid}`,
+    `shortenedUrls/of-${uid}`,
   ];
   for (const learner of [ann, ben]) {
-    const data = { userId: learner.uid, userIds: [learner.uid] };
+    const linkData = { conversationId: `of-${learner.uid}` };
+    const data = { userId: learner.uid, userIds: [learner.uid], linkData };
     services.records.write(...pathsOf(learner).map((path) => ({ set: path, data })));
     const content = Buffer.from('x');
     services.files.put('b', `transcripts/${learner.uid}/t.pdf`, { type: 'x', content });
@@ -147,7 +149,7 @@ test('a short link leads to the shared scene, and only its owner can make one', 
   const shortUrl = String(answer.shortUrl);
   const visit = await fetch(shortUrl, { redirect: 'manual' });
   assert.deepEqual([visit.status, visit.headers.get('location')], [302, originalUrl]);
-  const [link] = services.records.list('shortenedUrls');
+  const [link] = services.records.find('shortenedUrls', 'linkData.conversationId', 'scene');
   assert.deepEqual([link?.data.shortUrl, link?.data.linkData], [shortUrl, linkData]);
 });
 
