@@ -185,7 +185,7 @@ test('seeds let the app of this version in; after a restart a changed one is sti
   rmSync(folder, { recursive: true });
 });
 
-test('a token from before a new password is worth nothing any more', async () => {
+test('a token replaces no password, and is worth nothing once there is a new one', async () => {
   const { token, ...account } = signUp(services, { email: 'robbed@example.com' });
   const call = async (name: string, body: object) => {
     const address = `http://localhost:${services.port}/identitytoolkit.googleapis.com/v1/accounts:${name}`;
@@ -201,6 +201,8 @@ test('a token from before a new password is worth nothing any more', async () =>
 
   const { error } = await call('update', { idToken: token, password: 'stolen again' });
   assert.equal(error?.message, 'TOKEN_EXPIRED');
+  const added = { idToken, email: account.email, password: 'not asked for the old one' };
+  assert.equal((await call('signUp', added)).error?.message, 'OPERATION_NOT_ALLOWED');
   assert.equal((await callBackend(services, 'DELETE /v3/user/account', { token })).status, 401);
   assert.equal((await call('lookup', { idToken })).users[0].localId, account.uid);
 });

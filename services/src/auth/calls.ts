@@ -77,6 +77,7 @@ export class AuthCalls {
     }
     const password = await newPassword(body.password);
     const present = body.idToken === undefined ? null : this.userOf(body);
+    if (present?.password) fail('OPERATION_NOT_ALLOWED'); // changing it needs a recent sign-in
     const email = this.freeEmail(body.email ?? '', present);
     if (!present) return this.signedIn(this.accounts.create({ email, password }), 'password', true);
     const verified = present.email === email ? present.verified : 0;
