@@ -40,6 +40,7 @@ export function NameInput(props: NameInputProps) {
       onChangeText={changeName}
       placeholder={`${example}?`}
       error={nameError && displayName !== '' ? t(PREFIX, 'invalidName') : undefined}
+      status={nameError && displayName.length > 1 ? 'danger' : 'basic'}
       autoComplete="given-name"
     />
   );

@@ -10,6 +10,7 @@ type FieldFrameProps = {
   error?: string;
   /** Ties the error to its field for screen readers. */
   errorId?: string;
+  /** The colour of the edge; an error has its own unless given. */
   status?: Status;
   isFocused?: boolean;
   disabled?: boolean;
@@ -23,7 +24,7 @@ export function FieldFrame({
   label,
   error,
   errorId,
-  status = 'basic',
+  status = error ? 'danger' : 'basic',
   isFocused = false,
   disabled = false,
   style,
@@ -31,9 +32,8 @@ export function FieldFrame({
 }: FieldFrameProps) {
   const theme = useTheme();
   const { place, box } = splitStyle(style);
-  const shownStatus = error ? 'danger' : status;
   const borderColor = () => {
-    if (shownStatus !== 'basic') return theme[`color-${shownStatus}-500`];
+    if (status !== 'basic') return theme[`color-${status}-500`];
     return theme[isFocused ? 'color-primary-default' : 'border-basic-color-2'];
   };
   return (
