@@ -91,6 +91,19 @@ test('a window that becomes too narrow for the header bar gets its tabs', async 
   await expect(page).toHaveURL(/home$/);
 });
 
+test('below the bar of a phone, the invitation to the phone app can be read and closed', async ({
+  page,
+}) => {
+  const browser = await page.context().newCDPSession(page);
+  const insets = { top: 47, topMax: 47 };
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets });
+  await page.goto('/');
+  const top = async () => (await button(page, 'Get it').boundingBox())?.y;
+  await expect.poll(top).toBeGreaterThan(insets.top);
+  await button(page, 'Close').click();
+  await expect(button(page, 'Get it')).toBeHidden();
+});
+
 test('without the database the learner hears why, and goes on when it is back', async ({
   page,
   services,

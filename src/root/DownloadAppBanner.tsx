@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { APP_NAME } from '@/core/config/constants';
 import { isLocalMode, localServices, settings } from '@/core/config/settings';
 import { isWeb } from '@/core/platform/device/device';
@@ -27,11 +28,14 @@ export function DownloadAppBanner() {
   const t = useText();
   const theme = useTheme();
   const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const [isClosed, setClosed] = useState(false);
   if (!isWeb || !hasDownloadLink || isClosed || isBigScreen(width)) return null;
 
+  // The screen below keeps clear of the system's bar too; the banner lies over that empty strip.
+  const place = { paddingTop: top + SPACER_SIZE.sm, marginBottom: -top };
   return (
-    <View style={[styles.banner, { backgroundColor: theme['color-primary-default'] }]}>
+    <View style={[styles.banner, place, { backgroundColor: theme['color-primary-default'] }]}>
       <Icon
         name="close-outline"
         accessibilityLabel={t('common.', 'close')}
@@ -64,6 +68,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     width: '100%',
     padding: SPACER_SIZE.sm,
+    zIndex: 1,
   },
   tile: { borderRadius: ICON_SIZE.lg / 4, padding: SPACER_SIZE.sm },
   icon: { width: ICON_SIZE.lg, height: ICON_SIZE.lg, borderRadius: ICON_SIZE.lg / 4 },
