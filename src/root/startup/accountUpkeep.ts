@@ -26,19 +26,31 @@ export async function recordStart(user: AuthUser, userAccount: UserAccount): Pro
   }
 }
 
-/** What this phone has last stored since the app started. */
-let storedByThisPhone = '';
+/** What this phone has last written since the app started. */
+let lastWrite = { state: '', wasRefused: false };
 
 /**
  * Stores where push messages reach this phone, once for each learner, token and permission. What
  * another phone of theirs writes afterwards stays, or the two would overwrite each other without end.
+ * A refused write is repeated only when the caller says so: the refusal itself changes the record,
+ * which would lead here again at once.
  */
-export async function updateDeviceToken(uid: string, token: string): Promise<void> {
+export async function updateDeviceToken(
+  uid: string,
+  token: string,
+  mayRepeat = false,
+): Promise<void> {
   const permission = await platformCheckMsgPermission();
   const acceptedNotifications = permission === permissionResult.GRANTED;
   const state = [uid, token, acceptedNotifications].join();
-  if (state === storedByThisPhone) return;
-  storedByThisPhone = state;
+  if (state === lastWrite.state && !(mayRepeat && lastWrite.wasRefused)) return;
+  const write = { state, wasRefused: false };
+  lastWrite = write;
   const record = platformDoc(platformDB(), firebaseCollection.userAccount, uid);
-  await platformDocUpdate(record, { token, acceptedNotifications });
+  try {
+    await platformDocUpdate(record, { token, acceptedNotifications });
+  } catch (error) {
+    write.wasRefused = true;
+    throw error;
+  }
 }

@@ -28,7 +28,7 @@ export function useAccountUpkeep() {
   const isFirstRun = useRef(true);
   const uid = account?.userId;
 
-  const updateUserInfo = useEffectEvent(() => {
+  const updateUserInfo = useEffectEvent((isReturn = false) => {
     if (!user || !account) return;
     if (isFirstRun.current) {
       isFirstRun.current = false;
@@ -36,7 +36,7 @@ export function useAccountUpkeep() {
     }
     if (hasPushMessages) {
       getPushToken()
-        .then((token) => updateDeviceToken(user.uid, token))
+        .then((token) => updateDeviceToken(user.uid, token, isReturn))
         .catch(logFailure);
     }
   });
@@ -46,7 +46,7 @@ export function useAccountUpkeep() {
     if (!uid || !hasPushMessages) return;
     // The permission is changed in the system's settings, from where the learner comes back.
     const returns = AppState.addEventListener('change', (state) => {
-      if (state === 'active') updateUserInfo();
+      if (state === 'active') updateUserInfo(true);
     });
     const stop = onPushTokenRefresh((token) => updateDeviceToken(uid, token).catch(logFailure));
     return () => {
