@@ -1,15 +1,28 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
 import * as database from '@/core/platform/cloud/database';
 import * as device from '@/core/platform/device/device';
 import * as branch from '@/core/platform/linksAndPush/branch';
 import type { AuthUser, UserAccount } from '@/core/records/account';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { deepLinkHandler, deepLinkHandlerWeb, redirectIfDeepLink } from './deepLinks';
 import { handleNotification } from './notifications';
+import { useLinkRouting } from './useLinkRouting';
 
 jest.mock('@/core/platform/cloud/app', () => ({ platformDB: () => ({}) }));
 jest.mock('@/conversation/data/chatRecords', () => ({ getChatsCollectionName: () => 'chats' }));
 jest.mock('@/core/platform/linksAndPush/branch', () => ({ platformBranchSubscribe: jest.fn() }));
 jest.mock('@/core/platform/cloud/database');
-jest.mock('@/core/platform/device/device', () => ({ __esModule: true, isWeb: false }));
+jest.mock('@/core/platform/device/device', () => ({
+  __esModule: true,
+  isWeb: false,
+  isMobile: true,
+}));
+const mockHome = { navigate: jest.fn(), params: {} };
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => mockHome,
+  useRoute: () => mockHome,
+}));
 const mockTrack = jest.fn();
 jest.mock('@/accounts/tracking/tracking', () => ({
   mxTrack: (event: unknown) => mockTrack(event),
@@ -18,6 +31,8 @@ jest.mock('@/accounts/tracking/tracking', () => ({
 const user = { uid: 'ada' } as AuthUser;
 const account = { userId: 'ada', mainLanguage: 'esES' } as UserAccount;
 const sharedChat = { backScreen: 'home', chatId: 'x', isShared: true, isCustomScene: true };
+
+beforeEach(() => jest.clearAllMocks());
 
 const chats = (...ids: string[]) =>
   ({ docs: ids.map((id) => ({ id, data: () => ({ img: id }) })) }) as never;
@@ -59,6 +74,20 @@ test('the newest conversation is looked up; without one nothing opens', async ()
 
   jest.mocked(database.platformGetDocs).mockResolvedValueOnce(chats());
   expect(await openLink({ route: 'preChat', conversationId: 'newest' })).toBeUndefined();
+});
+
+test('the newest conversation is one in the language that is learnt now', () => {
+  const asked = jest.spyOn(database, 'platformQuery');
+  const store = getDefaultStore();
+  store.set(userAtom, user);
+  store.set(userAccountAtom, account);
+  renderHook(useLinkRouting);
+  act(() => store.set(userAccountAtom, { ...account, mainLanguage: 'frFR' }));
+
+  jest.mocked(database.platformGetDocs).mockResolvedValueOnce(chats());
+  const params = { route: 'chat', conversationId: 'newest' };
+  jest.mocked(branch.platformBranchSubscribe).mock.lastCall?.[0].onOpenComplete({ params });
+  expect(asked.mock.lastCall?.[0].whereConstraints).toContainEqual(['learnLanguage', '==', 'frFR']);
 });
 
 test('a shared address goes by way of the home screen', () => {

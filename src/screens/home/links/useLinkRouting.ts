@@ -36,7 +36,8 @@ export function useLinkRouting() {
     return onPushMessageOpened(openNotification);
   }, []);
 
-  useEffect(() => followLinks(), [params]);
+  // A link may ask for the newest conversation, which is one in the language that is learnt now.
+  useEffect(() => followLinks(), [params, userAccount?.mainLanguage]);
 }
 
 const logFailure = (error: unknown) => console.error('A link could not be opened', error);
