@@ -11,8 +11,8 @@ export const isDetox = process.env.EXPO_PUBLIC_DETOX === 'true';
 
 /** Flags that change while the app runs and that no screen has to redraw for. */
 export const processFlags = {
-  /** Use the development API and the development chats; decided at start-up. */
-  useDevApi: false,
+  /** Use the development API and the development chats. The version check of phones may change it. */
+  useDevApi: isDevelopment(),
   /** The hint about a low volume shows once per start. */
   canShowVolumeDisclaimer: true,
 };

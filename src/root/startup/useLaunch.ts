@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { clearChatHelperStates } from '@/conversation/data/chatHelperStates';
-import { isDevelopment, processFlags } from '@/core/config/flags';
+import { isDevelopment } from '@/core/config/flags';
 import { activateRemoteConfig, fetchRemoteConfig } from '@/core/config/remoteConfig';
 import { reportError, startCrashReporter } from '@/core/platform/reports/crashReporter';
 import { reportOddRecordsTo } from '@/core/records/reading';
@@ -15,8 +15,6 @@ export function useLaunch() {
   const setRemoteConfig = useSetAtom(remoteConfigAtom);
   useEffect(() => readAhead(), []);
   useEffect(() => {
-    processFlags.useDevApi = isDevelopment();
-    processFlags.canShowVolumeDisclaimer = true;
     if (!isDevelopment()) startCrashReporter();
     reportOddRecordsTo(reportError);
     clearChatHelperStates();
