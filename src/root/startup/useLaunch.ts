@@ -1,11 +1,11 @@
-import { useSetAtom } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 import { clearChatHelperStates } from '@/conversation/data/chatHelperStates';
 import { isDevelopment } from '@/core/config/flags';
 import { activateRemoteConfig, fetchRemoteConfig } from '@/core/config/remoteConfig';
 import { reportError, startCrashReporter } from '@/core/platform/reports/crashReporter';
 import { reportOddRecordsTo } from '@/core/records/reading';
-import { remoteConfigAtom } from '@/core/state/appAtoms';
+import { remoteConfigAtom, userAtom } from '@/core/state/appAtoms';
 import { redirectIfDeepLink } from '@/screens/home/links/deepLinks';
 import { deleteAllLocalPDFs } from './localFiles';
 import { readAhead } from './readAhead';
@@ -18,10 +18,13 @@ export function useLaunch() {
     if (!isDevelopment()) startCrashReporter();
     reportOddRecordsTo(reportError);
     clearChatHelperStates();
-    deleteAllLocalPDFs();
     redirectIfDeepLink();
     activateRemoteConfig(setRemoteConfig)
       .then(fetchRemoteConfig)
       .catch((error) => console.warn('The remote configuration stays as it was', error));
   }, []);
+
+  // Also with every change of learner: the next one finds nothing of the last.
+  const uid = useAtomValue(userAtom)?.uid;
+  useEffect(() => deleteAllLocalPDFs(), [uid]);
 }
