@@ -45,7 +45,10 @@ export function getScoreMessageCount(
     console.error('Without an account the chat gets the length of the first level.');
     return SCORE_MESSAGE_COUNT.A1;
   }
-  return SCORE_MESSAGE_COUNT[getConversationLevel(userAccount)] ?? SCORE_MESSAGE_COUNT.A1;
+  const level = getConversationLevel(userAccount);
+  // No learner has these; a chat without a known level goes by the first.
+  const isBeyondLearners = level === 'C1' || level === 'C2';
+  return SCORE_MESSAGE_COUNT[isBeyondLearners ? 'A1' : level] ?? SCORE_MESSAGE_COUNT.A1;
 }
 
 /** Whether a reply is awaited. Messages are newest first. */

@@ -38,7 +38,6 @@ export const SCORE_MESSAGE_COUNT_B1 = SCORE_MESSAGE_COUNT_INTERMEDIATE;
 export const SCORE_MESSAGE_COUNT_B2 = SCORE_MESSAGE_COUNT_ADVANCED;
 export const SCORE_MESSAGE_COUNT_B3 = SCORE_MESSAGE_COUNT_ADVANCED;
 
-/** C1 and C2 are no levels of learners: they go by A1, as chats without a known level do. */
 export const SCORE_MESSAGE_COUNT = {
   A1: SCORE_MESSAGE_COUNT_A1,
   A2: SCORE_MESSAGE_COUNT_A2,
@@ -46,8 +45,8 @@ export const SCORE_MESSAGE_COUNT = {
   B1: SCORE_MESSAGE_COUNT_B1,
   B2: SCORE_MESSAGE_COUNT_B2,
   B3: SCORE_MESSAGE_COUNT_B3,
-  C1: SCORE_MESSAGE_COUNT_A1,
-  C2: SCORE_MESSAGE_COUNT_A1,
+  C1: SCORE_MESSAGE_COUNT_ADVANCED,
+  C2: SCORE_MESSAGE_COUNT_ADVANCED,
 } as const;
 
 // Rules that the backend applies, under the names that both sides use
