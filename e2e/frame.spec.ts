@@ -135,6 +135,7 @@ test('the theme that someone chose is there from the first moment of the next vi
     }).observe(document, { subtree: true, attributeFilter: ['class'] });
   });
   await page.reload();
+  await page.getByRole('switch', { name: 'Dark theme' }).waitFor();
   await expect(page.getByRole('switch', { name: 'Dark theme' })).toBeChecked();
 });
 
