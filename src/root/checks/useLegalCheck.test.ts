@@ -28,6 +28,7 @@ function start() {
   const wrapper = ({ children }: { children: ReactNode }) =>
     createElement(Provider, { store }, children);
   renderHook(useLegalCheck, { wrapper });
+  const getState = () => store.get(legalAtom);
   /** Lets the account loader report, and waits for the answer of the check. */
   const report = async (authUser: AuthUser | null, account: UserAccount | null) => {
     await act(async () => {
@@ -35,9 +36,9 @@ function start() {
       store.set(userAccountAtom, account);
       store.set(userLoadingAtom, false);
     });
-    return store.get(legalAtom);
+    return getState();
   };
-  return { report };
+  return { report, getState };
 }
 
 beforeEach(() => {
@@ -66,4 +67,15 @@ test('times that could not be read are read again', async () => {
   expect(await report(user('ada'), accepted('ada', 300))).toBe(1);
   publish(times);
   expect(await report(user('ada'), accepted('ada', 300))).toBe(0);
+});
+
+test('a check that found no connection is made again', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { report, getState } = start();
+  jest.mocked(platformGetDoc).mockRejectedValueOnce(new Error('offline'));
+  expect(await report(user('ada'), accepted('ada', 100))).toBe(-1);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(getState()).toBe(1);
+  jest.useRealTimers();
 });

@@ -1,5 +1,5 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { shouldShowLegalModal } from '@/accounts/legal/legal';
 import { trackEnable } from '@/accounts/tracking/tracking';
 import type { UserAccount } from '@/core/records/account';
@@ -8,6 +8,8 @@ import { compareAccountLegalTimestamps } from '@/core/utils/text';
 
 /** When the legal texts last changed, in seconds. */
 type LegalTimes = { PRIVACY_POLICY_MODIFIED: number; TERMS_OF_SERVICE_MODIFIED: number };
+
+const RETRY_MS = 5000;
 
 /** Whether the learner has accepted the texts as they stand; reads their times unless given. */
 async function checkLegalState(userAccount: UserAccount, knownTimes: LegalTimes | null) {
@@ -34,24 +36,30 @@ export function useLegalCheck() {
   const userLoading = useAtomValue(userLoadingAtom);
   const [legalState, setLegalState] = useAtom(legalAtom);
   const times = useRef<LegalTimes | null>(null);
+  const [failures, setFailures] = useState(0);
   const accountOfUser = userAccount?.userId === user?.uid ? userAccount : null;
 
   const checkWhetherLegalModalShouldBeShown = useEffectEvent(() => {
     if (userLoading || !accountOfUser) return;
     let isWanted = true;
+    let timer: ReturnType<typeof setTimeout>;
     checkLegalState(accountOfUser, times.current)
       .then((result) => {
         times.current = result.times;
         if (isWanted) setLegalState(result.state);
       })
-      .catch((error) => console.error('The legal terms could not be checked', error));
+      .catch((error) => {
+        console.warn('The legal terms could not be checked', error);
+        if (isWanted) timer = setTimeout(() => setFailures(failures + 1), RETRY_MS);
+      });
     return () => {
       isWanted = false;
+      clearTimeout(timer);
     };
   });
   useEffect(
     () => checkWhetherLegalModalShouldBeShown(),
-    [userLoading, user, accountOfUser?.userId],
+    [userLoading, user, accountOfUser?.userId, failures],
   );
 
   useEffect(() => {
