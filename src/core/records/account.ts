@@ -78,7 +78,7 @@ const count = orElse(number, 0);
 const skillEntry = fields<SkillEntry>({
   activeLevel: required(level, 'A1'),
   activeSkills: required(
-    mapOf(fields<ActiveSkill>({ lastUsedInConversation: count, currentProgress: count })),
+    mapOf(required(fields<ActiveSkill>({ lastUsedInConversation: count, currentProgress: count }))),
     {},
   ),
   lowestActivePackIndex: count,

@@ -54,9 +54,9 @@ export const orElse =
   (stored, place) =>
     read(stored, place) ?? fallback;
 
-/** For a field that every such document has. The stand-in is read as if it had been stored. */
+/** For a field that every such document has. A stand-in is read as if it had been stored. */
 export const required =
-  <Value>(read: Reader<Value>, standIn: unknown): Reader<Value> =>
+  <Value>(read: Reader<Value>, standIn?: unknown): Reader<Value> =>
   (stored, place) => {
     const value = read(stored, place);
     if (value !== undefined) return value;

@@ -76,6 +76,7 @@ test('an odd account keeps all that is sound', () => {
     skillMetadata: { esES: expect.objectContaining({ activeLevel: 'B3', chatsFinished: 0 }) },
   });
   expect(account?.skillMetadata?.esES?.activeSkills).toEqual({ b: skill });
+  expect(report.mock.calls[0]?.[0].message).toMatch(/skillMetadata\.esES\.activeSkills\.a\b/);
 });
 
 test('an odd chat is reported once, by its fields and without their values', () => {
