@@ -85,6 +85,12 @@ test('what the learner has reached shows, and a mark belongs to its word', async
   await expect(star).toHaveAttribute('aria-pressed', 'true');
   await dialog.getByRole('button', { name: 'Ok' }).click();
   await expect(page.getByRole('button', { name: /^país, / })).toBeVisible();
+
+  await learner.changeRecord({ knownLanguage: 'deDE' });
+  await tab(page, 'Vokabeln').click();
+  await tab(page, 'Favoriten').click();
+  await page.getByRole('button', { name: /^país, / }).click();
+  await expect(dialog.getByText('Land', { exact: true })).toBeVisible();
 });
 
 test('a round of practice by mouse and keyboard, after a first attempt without the backend', async ({

@@ -18,8 +18,8 @@ import { Vocabulary } from './Vocabulary';
 /** What the learner has reached: the skills of each level, and the words they have met. */
 export function Progress() {
   const account = useAtomValue(userAccountAtom);
-  // Another language starts with its own level and words.
-  return <ProgressInLanguage key={account?.mainLanguage} />;
+  // Other languages start with their own level, words and translations.
+  return <ProgressInLanguage key={`${account?.mainLanguage} ${account?.knownLanguage}`} />;
 }
 
 const views = ['skills', 'vocabulary'] as const;
