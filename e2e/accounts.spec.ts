@@ -41,6 +41,13 @@ async function confirmAddress(page: Page, services: { address: string }, email: 
   await expect(page).toHaveURL(/home/);
 }
 
+/** Whether a press on the middle of the button would reach it now, and not what lies over it. */
+const takesPress = (button: Locator) =>
+  button.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+
 /** The id that the browser keeps for whoever is signed in. */
 const userId = (page: Page) =>
   page.evaluate(() => {
@@ -99,6 +106,18 @@ test('each mistake is put into words, and nothing typed is lost', async ({ page,
   await expect(emailField(page)).toHaveValue(email);
   await page.getByTestId('loginButton').dblclick();
   await expect(verification(page)).toBeVisible();
+});
+
+test('after a late refusal the button takes the next press at once', async ({ page }) => {
+  await page.route('**/accounts:signUp*', async (route) => {
+    await page.waitForTimeout(250);
+    await route.abort();
+  });
+  await page.goto('/');
+  await submit(page, { email: newAddress() });
+  await expect(problem(page)).toHaveText(/unknown error/);
+  await emailField(page).focus();
+  expect(await takesPress(page.getByTestId('signupButton'))).toBe(true);
 });
 
 test('without a connection the trial says so and starts at the second press', async ({

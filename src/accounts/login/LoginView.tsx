@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { FadeInUp, FadeOutDown } from 'react-native-reanimated';
 import { loginCategory, TEST_IDS } from '@/core/config/dataNames';
 import { isWeb } from '@/core/platform/device/device';
 import { objectHasProperty } from '@/core/utils/records';
@@ -11,6 +10,7 @@ import { useTheme } from '@/ui/theme/ThemeContext';
 import { EmailInput } from '../inputs/EmailInput';
 import { PasswordForEmailInput } from '../inputs/PasswordForEmailInput';
 import type { LoginForm } from './attempts';
+import { FadingGroup } from './FadingGroup';
 import { hasGoogle, warmUpGoogle } from './prompts';
 import { SignUpButtons } from './SignUpButtons';
 import { type Login, useLogin } from './useLogin';
@@ -140,7 +140,6 @@ type PartProps = LoginViewProps & { login: Login };
 /** Google, and on iOS Apple. Phones need their room for the keyboard while someone types. */
 function OutsideProviders({ login, hidden, ...props }: PartProps & { hidden: boolean }) {
   const theme = useTheme();
-  const [height, setHeight] = useState(0);
   const isReauth = props.loginRenderMethod === loginCategory.REAUTHENTICATE;
   const offers = (provider: string) =>
     !objectHasProperty(props, 'accountProvider') ||
@@ -152,14 +151,8 @@ function OutsideProviders({ login, hidden, ...props }: PartProps & { hidden: boo
     style: props.signupModal && isIos ? styles.besides : undefined,
   } as const;
 
-  if (hidden) return isWeb && <View style={{ height }} />;
   return (
-    <Animated.View
-      entering={FadeInUp}
-      exiting={FadeOutDown}
-      onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
-      style={styles.providers}
-    >
+    <FadingGroup hidden={hidden} style={styles.providers}>
       {!isReauth && (
         <View style={[styles.line, { backgroundColor: theme['color-primary-default'] }]} />
       )}
@@ -181,7 +174,7 @@ function OutsideProviders({ login, hidden, ...props }: PartProps & { hidden: boo
           />
         )}
       </View>
-    </Animated.View>
+    </FadingGroup>
   );
 }
 
