@@ -23,7 +23,7 @@ export function placeWordPopover({ word, card, containerWidth }: Placing) {
     top: isAbove ? word.y - card.height - gap : word.y + word.height + gap,
     left,
     reachesRight,
-    /** Where the pointer's tip is, seen from the card. */
-    pointAt: word.x - left,
+    /** Where the pointer's tip is, seen from the card: above the word when neither side has room. */
+    pointAt: Math.min(word.x, card.width),
   };
 }
