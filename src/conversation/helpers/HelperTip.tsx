@@ -8,7 +8,7 @@ import { Text } from '@/ui/base/Text';
 import { Tooltip } from '@/ui/dialogs/Tooltip';
 import { bold } from '@/ui/richText/bold';
 import { tRich } from '@/ui/richText/tRich';
-import { CARD_RADIUS } from '@/ui/theme/sizes';
+import { appStyles } from '@/ui/theme/appStyles';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { filterMsgsUserToPartner } from '../data/chatRecords';
 
@@ -30,14 +30,14 @@ export function HelperTip({ children }: { children: ReactElement }) {
   }, [sentCount, store]);
   useEffect(() => () => setOpen(false), []);
 
-  const backgroundColor = theme['background-basic-color-2'];
+  const backgroundColor = theme['background-basic-color-1'];
   return (
     <Tooltip
       visible={isOpen}
       onBackdropPress={() => setOpen(false)}
       placement="top"
       anchor={() => children}
-      copy={<View style={{ backgroundColor, borderRadius: CARD_RADIUS.md }}>{children}</View>}
+      copy={<View style={[appStyles.tooltipWrapperStyle, { backgroundColor }]}>{children}</View>}
     >
       <Text>{tRich('components.ChatBigWrapper.helperTooltip2', { b: bold })}</Text>
     </Tooltip>
