@@ -4,7 +4,7 @@ import { isBigScreen } from '@/core/storage/screenSize';
 import { SPACER_SIZE } from './sizes';
 
 /** Taken once: what depends on it stays as it was loaded. */
-const startsBig = isBigScreen(Dimensions.get('window').width);
+export const startsBig = isBigScreen(Dimensions.get('window').width);
 
 const onBigScreens = (style: ViewStyle): ViewStyle => (startsBig ? style : {});
 
