@@ -47,6 +47,6 @@ export function ChatMessageActionGeneralInput({ element }: { element: ChatMessag
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', gap: SPACER_SIZE.xs, marginHorizontal: SPACER_SIZE.md },
+  column: { alignItems: 'flex-end', gap: SPACER_SIZE.xs, margin: SPACER_SIZE.md },
   field: { width: 240, borderRadius: 1000 },
 });

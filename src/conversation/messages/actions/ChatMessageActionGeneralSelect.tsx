@@ -25,13 +25,20 @@ type Entries = ComponentProps<typeof GeneralSelectionModal<string>>['content'];
 export function ChatMessageActionGeneralSelect({ element }: { element: ChatMessageAction }) {
   const { tPrefix = 'components.ChatMessageActionConversationLevelSelect.' } = element;
   const t = useText();
+  const color = useTheme()['color-primary-default'];
   const language = useAtomValue(userAccountAtom)?.mainLanguage ?? '';
   const learnLanguage = t('helpers.languageNames.', language);
   const label = t('', `${tPrefix}defaultMessage`, { learnLanguage });
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <PickerButton label={label} onPress={() => setOpen(true)} />
+      <PickerButton
+        label={label}
+        color={color}
+        chevron={{ name: 'chevron-down-outline', color }}
+        onPress={() => setOpen(true)}
+        style={styles.button}
+      />
       <GeneralSelectionModal
         modalVisible={isOpen}
         setModalVisible={setOpen}
@@ -99,6 +106,7 @@ function Hint({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
+  button: { marginRight: SPACER_SIZE.xs },
   source: { flexShrink: 1, marginLeft: SPACER_SIZE.md, textAlign: 'right' },
   level: { width: '100%', gap: 2 },
 });

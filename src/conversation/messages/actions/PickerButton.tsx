@@ -1,21 +1,30 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from '@/ui/base/Icon';
+import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { SPACER_SIZE } from '@/ui/theme/sizes';
-import { useTheme } from '@/ui/theme/ThemeContext';
+
+type PickerButtonProps = {
+  label: string;
+  color: string;
+  chevron: { name: string; color: string };
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Opens a list of answers. */
-export function PickerButton({ label, onPress }: { label: string; onPress: () => void }) {
-  const theme = useTheme();
+export function PickerButton({ label, color, chevron, onPress, style }: PickerButtonProps) {
   return (
     <Button
       appearance="secondary"
-      accessoryRight={
-        <Icon name="chevron-down-outline" size="smd" color={theme['text-primary-color']} />
-      }
+      accessoryRight={<Icon {...chevron} size="smd" />}
       onPress={onPress}
-      style={{ marginHorizontal: SPACER_SIZE.md }}
+      style={style}
     >
-      {label}
+      {(button) => <Text style={[button.style, styles.label, { color }]}>{label}</Text>}
     </Button>
   );
 }
+
+const styles = StyleSheet.create({
+  label: { flexShrink: 1, marginVertical: 4, textAlign: 'right' },
+});
