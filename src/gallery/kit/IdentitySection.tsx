@@ -1,6 +1,6 @@
 import { Group } from '@/ui/base/Group';
 import { Avatar } from '@/ui/display/Avatar';
-import { Logo, LogoMark, Wordmark } from '@/ui/display/Logo';
+import { Logo, LogoLetter, LogoMark, Wordmark } from '@/ui/display/Logo';
 import { CountryFlag } from '@/ui/flags/CountryFlag';
 import { flagShapes } from '@/ui/flags/flagShapes';
 import { Section, Specimen } from '../Specimen';
@@ -30,6 +30,7 @@ export function IdentitySection() {
         <Logo height={48} />
         <Wordmark height={32} />
         <LogoMark height={64} />
+        <LogoLetter width={24} height={44} />
       </Specimen>
     </Section>
   );

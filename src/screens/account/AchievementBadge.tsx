@@ -11,8 +11,8 @@ import { Icon } from '@/ui/base/Icon';
 import { Modal } from '@/ui/base/Modal';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { LogoMark } from '@/ui/display/Logo';
-import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { LogoLetter } from '@/ui/display/Logo';
+import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 
 type BadgeProps = { achievement: Achievement };
@@ -80,7 +80,7 @@ function AchievementBadgeBasic({ achievement }: BadgeProps) {
 
 function BadgeIcon({ icon }: { icon: Achievement['icon'] }) {
   if (icon.type === 'icon' && icon.name) return <Icon name={icon.name} pack={icon.pack} />;
-  if (icon.content === LOGO_MARKER) return <LogoMark height={32} />;
+  if (icon.content === LOGO_MARKER) return <LogoLetter width={ICON_SIZE.md} height={44} />;
   return (
     <Text category="h4" shouldUseFeixen>
       {icon.content}

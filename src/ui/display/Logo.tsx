@@ -22,6 +22,16 @@ export function LogoMark({ height, style }: Omit<LogoProps, 'color'>) {
   );
 }
 
+/** The sign's letter alone, in the colour of the texts around it. */
+export function LogoLetter({ width, height }: { width: number; height: number }) {
+  const theme = useTheme();
+  return (
+    <Svg viewBox="19 12 16.5 31" width={width} height={height} aria-hidden>
+      <Path d={markShapes.letter} fill={theme['text-basic-color']} />
+    </Svg>
+  );
+}
+
 /** The sign and the name beside it. */
 export function Logo({ height, color, style }: LogoProps) {
   const theme = useTheme();
