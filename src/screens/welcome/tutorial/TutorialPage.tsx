@@ -94,7 +94,7 @@ function InfoView({ title, description }: { title: string; description: string }
       <Text role="heading" category="h5" shouldUseFeixen center>
         {title}
       </Text>
-      <Text size="lg" center color={theme['text-hint-color']}>
+      <Text size="lg" weight="bold" center color={theme['text-hint-color']}>
         {description}
       </Text>
     </View>
