@@ -1,12 +1,15 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { mxTrack } from '@/accounts/tracking/tracking';
 import { mixpanelEvents } from '@/core/config/constants';
 import { KEYS_STRING } from '@/core/config/dataNames';
+import { isWeb } from '@/core/platform/device/device';
 import type { ChatMessage } from '@/core/records/message';
+import { chatWidthAtom } from '@/core/state/chatScreenAtoms';
 import { autoExpandLastSuggestionAtom } from '@/core/state/chatSettingsAtoms';
 import { set } from '@/core/storage/keyValueStore';
+import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
@@ -33,6 +36,12 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
   const theme = useTheme();
   const opensByItself = useAtomValue(autoExpandLastSuggestionAtom) && isInLastTwoMessages;
   const closeWord = useSetAtom(wordPopoverAtom);
+  const window = useWindowDimensions();
+  const isBig = isBigScreen(window.width);
+  const row = (useAtomValue(chatWidthAtom) || window.width) - 2 * SPACER_SIZE.sm;
+  // Half a phone's width would break the words of the better sentence.
+  const openWidth: ViewStyle =
+    isWeb && isBig ? { minWidth: '100%', maxWidth: row / 2 } : { width: 0.9 * row };
   /** The learner's own choice; until they make one, the setting decides. */
   const [showExplanation, setShowExplanation] = useState<boolean>();
   const isOpen = verdict.hasSuggestion && (showExplanation ?? opensByItself);
@@ -75,7 +84,12 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
   return (
     <>
       {isOpen ? (
-        <Pressable accessible={false} focusable={false} onPress={close} style={[card, styles.open]}>
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={close}
+          style={[card, styles.open, openWidth]}
+        >
           <CorrectionPanel
             grammarCorrection={chatMessage.content}
             meaning={meaning}
@@ -124,10 +138,9 @@ const styles = StyleSheet.create({
     minHeight: CLOSED_HEIGHT,
     justifyContent: 'center',
     borderWidth: 2,
-    borderTopWidth: 0,
     borderBottomLeftRadius: CARD_RADIUS.xxl,
     borderBottomRightRadius: CARD_RADIUS.xxl,
   },
   open: { padding: SPACER_SIZE.smd },
-  arrow: { position: 'absolute', top: 6, right: SPACER_SIZE.smd },
+  arrow: { position: 'absolute', top: 4, right: SPACER_SIZE.sm },
 });

@@ -5,7 +5,7 @@ import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
-import { SPACER_SIZE } from '@/ui/theme/sizes';
+import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { TranslateButton } from '../TranslateButton';
 import { CorrectionOverview } from './CorrectionOverview';
@@ -58,12 +58,21 @@ export function CorrectionPanel(props: CorrectionPanelProps) {
           )}
         </View>
         {!shouldShowOriginalMessage && (
-          <TranslateButton
-            message={{ textLearn: correction, textKnown: meaning.text }}
-            setMessage={({ textKnown = '' }) => setMeaning((old) => ({ ...old, text: textKnown }))}
-            onTranslate={() => setMeaning((old) => ({ ...old, isShown: !old.isShown }))}
-            iconColor={theme['color-primary-default']}
-          />
+          <View style={styles.translate}>
+            <TranslateButton
+              message={{ textLearn: correction, textKnown: meaning.text }}
+              setMessage={({ textKnown = '' }) =>
+                setMeaning((old) => ({ ...old, text: textKnown }))
+              }
+              onTranslate={() => setMeaning((old) => ({ ...old, isShown: !old.isShown }))}
+              size="lg"
+              iconColor={theme['color-primary-default']}
+              style={{
+                backgroundColor: theme['background-basic-color-0'],
+                borderRadius: CARD_RADIUS.sm,
+              }}
+            />
+          </View>
         )}
       </View>
       <Explanation explanation={explanation} />
@@ -86,5 +95,6 @@ const styles = StyleSheet.create({
   panel: { gap: SPACER_SIZE.smd },
   sentence: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACER_SIZE.md, marginRight: 24 },
   text: { flexShrink: 1 },
+  translate: { bottom: 4 },
   button: { alignSelf: 'center' },
 });
