@@ -23,7 +23,7 @@ type HorizontalScrollListProps<Item extends { value: string | number }> = {
   style?: StyleProp<ViewStyle>;
   scrollable: boolean;
   buttonSize?: Size;
-  /** The item that is brought into the middle. */
+  /** The item that big screens bring into the middle. */
   initialScrollIndex?: number;
 };
 
@@ -48,9 +48,9 @@ export function HorizontalScrollList<Item extends { value: string | number }>({
   const hasArrows = isBig && contentWidth > width;
 
   useEffect(() => {
-    if (middle === undefined || !width) return;
+    if (!isBig || middle === undefined || !width) return;
     scroll.current?.scrollTo({ x: Math.max(0, middle - width / 2) });
-  }, [middle, width, contentWidth]);
+  }, [isBig, middle, width, contentWidth]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
