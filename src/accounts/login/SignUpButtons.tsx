@@ -4,6 +4,7 @@ import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Button } from '@/ui/controls/Button';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 
 type SignUpButtonsProps = {
@@ -22,7 +23,11 @@ type SignUpButtonsProps = {
 const icons = {
   password: { name: 'email-outline' },
   google: { name: 'google' },
-  apple: { name: 'apple', pack: iconPackEnum.fontAwesome },
+  apple: {
+    name: 'apple',
+    pack: iconPackEnum.fontAwesome,
+    style: { marginRight: SPACER_SIZE.sm },
+  },
 };
 
 /** The button of one way to sign in. */

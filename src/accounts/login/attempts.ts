@@ -53,7 +53,11 @@ const isAnonymous = (form: LoginForm) => form.user?.isAnonymous === true;
 
 /** A password that was fine once may break today's rules, so only sign-up insists on them. */
 export const canSubmitEmail = (attempt: LoginAttempt) =>
-  attempt.emailIsValid && (attempt.passwordIsValid || isLogin(attempt) || isReauth(attempt));
+  canSubmitByKey(attempt) || (attempt.emailIsValid && isReauth(attempt));
+
+/** Proving who one is with such a password takes a press on the button. */
+export const canSubmitByKey = (attempt: LoginAttempt) =>
+  attempt.emailIsValid && (attempt.passwordIsValid || isLogin(attempt));
 
 export async function attemptEmail(attempt: LoginAttempt): Promise<Outcome> {
   const { email = '', password, repeatedPassword, t } = attempt;

@@ -9,6 +9,7 @@ import {
   attemptApple,
   attemptEmail,
   attemptGoogle,
+  canSubmitByKey,
   canSubmitEmail,
   explain,
   GAVE_UP,
@@ -61,7 +62,7 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
       else setError(explain(t, errorMessages.credentialsUnknown));
     },
     pressEnter: () => {
-      if (canSubmitEmail(attempt) && !busy.password) submit('password', attemptEmail);
+      if (canSubmitByKey(attempt) && !busy.password) submit('password', attemptEmail);
     },
     pressGoogle: () => submit('google', attemptGoogle),
     pressApple: () => submit('apple', attemptApple),
