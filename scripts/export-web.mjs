@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { expoCommand, expoEnvironment } from './machine.mjs';
+import { expoCommand, expoEnvironment, root } from './machine.mjs';
 
 /** Leaves out what nothing imports: a sixth of the libraries. */
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
@@ -15,7 +15,7 @@ const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TRE
 function orderScripts(folder) {
   const scripts = '/_expo/static/js/web';
   const ui = readdirSync(join(folder, scripts)).find((name) => /^UIWrapper-\w+\.js$/.test(name));
-  if (!ui) return;
+  if (!ui) throw new Error('The build has no script of its own for the interface, UIWrapper.');
   const file = join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');
   const [entry, common] = ['index', '__common'].map(
@@ -37,5 +37,8 @@ const { status } = spawnSync(
 );
 if (status !== 0) process.exit(status ?? 1);
 
-const options = { 'output-dir': { type: 'string', default: 'dist' } };
-orderScripts(parseArgs({ options, strict: false }).values['output-dir']);
+// The benchmark also builds a page of bare libraries with this script.
+if (process.cwd() === root) {
+  const options = { 'output-dir': { type: 'string', default: 'dist' } };
+  orderScripts(parseArgs({ options, strict: false }).values['output-dir']);
+}
