@@ -110,7 +110,7 @@ test('each mistake is put into words, and nothing typed is lost', async ({ page,
 
 test('after a late refusal the button takes the next press at once', async ({ page }) => {
   await page.route('**/accounts:signUp*', async (route) => {
-    await page.waitForTimeout(250);
+    await page.waitForTimeout(100);
     await route.abort();
   });
   await page.goto('/');
