@@ -29,6 +29,9 @@ type TestFixtures = {
 
 const root = join(__dirname, '..');
 
+/** After a lost connection the database client asks for this, to see whether there is a network. */
+const NETWORK_PROBE = 'https://www.google.com/images/cleardot.gif';
+
 async function startServices(ports: Ports, dataFile: string) {
   const child = spawn(process.execPath, ['--import', 'tsx', 'services/src/main.ts'], {
     cwd: root,
@@ -103,7 +106,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     async ({ page }, use) => {
       const errors: string[] = [];
       page.on('console', (message) => {
-        if (message.type() === 'error') errors.push(message.text());
+        const isProbe = message.location().url.startsWith(NETWORK_PROBE);
+        if (message.type() === 'error' && !isProbe) errors.push(message.text());
       });
       page.on('pageerror', (error) => errors.push(String(error)));
       await use(errors);
