@@ -1,6 +1,6 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { modalVisibleAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -21,7 +21,6 @@ const PREFIX = 'components.Modals.PasswordResetModal.';
 /** Has a link sent with which a forgotten password can be replaced. */
 export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps) {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const user = useAtomValue(userAtom);
   const account = useAtomValue(userAccountAtom);
   const [email, setEmail] = useState('');
@@ -57,7 +56,6 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       title={t(PREFIX, 'title')}
       footer={
         <Group position="right" style={{ gap: SPACER_SIZE.sm }}>

@@ -1,8 +1,6 @@
-import { useSetAtom } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 import { loginCategory } from '@/core/config/dataNames';
 import type { AuthUser } from '@/core/records/account';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { getAccountProvider } from '@/core/utils/account';
 import { useText } from '@/i18n/useText';
 import { Modal } from '@/ui/base/Modal';
@@ -19,7 +17,6 @@ type ReauthModalProps = {
 /** Has a signed-in learner prove who they are before a sensitive change. */
 export function ReauthModal({ visible, onClose, onReauthSuccess, user }: ReauthModalProps) {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const [password, setPassword] = useState('');
 
   useLayoutEffect(() => {
@@ -29,7 +26,6 @@ export function ReauthModal({ visible, onClose, onReauthSuccess, user }: ReauthM
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       title={t('components.Modals.ReauthModal.', 'reauthTitle')}
       canClose
       onClose={onClose}

@@ -1,10 +1,8 @@
-import { useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { loginCategory } from '@/core/config/dataNames';
 import { isMobile } from '@/core/platform/device/device';
 import type { AuthUser } from '@/core/records/account';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Modal } from '@/ui/base/Modal';
 import { Text } from '@/ui/base/Text';
@@ -29,7 +27,6 @@ const PREFIX = 'components.Modals.SignupModal.';
 export function SignupModal(props: SignupModalProps) {
   const { visible, user, canClose, onBackdropPress, onClose, onSignupSucces } = props;
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
 
@@ -41,7 +38,6 @@ export function SignupModal(props: SignupModalProps) {
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       title={t(PREFIX, 'title')}
       canClose={canClose}
       onBackdropPress={onBackdropPress}

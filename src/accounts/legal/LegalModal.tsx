@@ -1,10 +1,10 @@
 import { useAudioPlayer } from 'expo-audio';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 import { updateLegalAgreementTimestamp } from '@/core/backend/dataOperations';
 import { isLocalMode, localServices, settings } from '@/core/config/settings';
-import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -50,7 +50,6 @@ const animals = [
 export function LegalModal(props: LegalModalProps) {
   const { visible, onContinue, userId, canClose, onBackdropPress } = props;
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const account = useAtomValue(userAccountAtom);
   const [hasAgreed, setHasAgreed] = useState(false);
   const [isStoring, setIsStoring] = useState(false);
@@ -69,7 +68,6 @@ export function LegalModal(props: LegalModalProps) {
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       canClose={canClose}
       onBackdropPress={onBackdropPress}
       cardStyle={styles.card}

@@ -1,5 +1,5 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native';
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, type AppStateStatus, Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,7 +7,7 @@ import { authFB } from '@/core/backend/backend';
 import { settings } from '@/core/config/settings';
 import { isWeb } from '@/core/platform/device/device';
 import type { AuthUser } from '@/core/records/account';
-import { modalVisibleAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { CloseButton } from '@/ui/base/CloseButton';
 import { Group } from '@/ui/base/Group';
@@ -166,7 +166,6 @@ type CheckSpamModalProps = { visible: boolean; email: string; onDone: () => void
 
 function CheckSpamModal({ visible, email, onDone }: CheckSpamModalProps) {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
 
   const askForHelp = () => {
     const subject = encodeURIComponent(t(PREFIX, 'helpEmail.emailSubject'));
@@ -176,7 +175,6 @@ function CheckSpamModal({ visible, email, onDone }: CheckSpamModalProps) {
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       title={t(PREFIX, 'checkSpamModal.title')}
       footer={
         <Group style={styles.row}>

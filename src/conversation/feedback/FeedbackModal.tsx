@@ -1,7 +1,5 @@
-import { useSetAtom } from 'jotai';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { APP_NAME } from '@/core/config/constants';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
@@ -38,7 +36,6 @@ const texts = 'components.Modals.FeedbackModal.';
 /** Asks learners what they think of the app, in a dialog or within another view. */
 export function FeedbackModal(props: FeedbackModalProps) {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const feedback = useFeedback(props);
 
   if (props.nonModal) {
@@ -56,7 +53,6 @@ export function FeedbackModal(props: FeedbackModalProps) {
   return (
     <Modal
       visible={props.visible}
-      setModalVisibleAtom={setModalVisible}
       title={t(texts, 'title')}
       canClose
       onClose={feedback.close}

@@ -1,6 +1,4 @@
-import { useSetAtom } from 'jotai';
 import { useWindowDimensions, View } from 'react-native';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Icon } from '@/ui/base/Icon';
@@ -25,7 +23,6 @@ export function GuidedConversationModal(props: GuidedConversationModalProps) {
   const t = useText();
   const theme = useTheme();
   const { height } = useWindowDimensions();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const close = () => setGuidedConvModalVisible(false);
 
   const footer = (
@@ -49,7 +46,6 @@ export function GuidedConversationModal(props: GuidedConversationModalProps) {
   return (
     <Modal
       visible={guidedConvModalVisible}
-      setModalVisibleAtom={setModalVisible}
       canClose
       onClose={close}
       title={t(texts, 'title')}

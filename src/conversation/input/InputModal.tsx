@@ -1,6 +1,4 @@
-import { useSetAtom } from 'jotai';
 import { APP_NAME } from '@/core/config/constants';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { isSafari } from '@/speech/microphone/browser';
 import { Group } from '@/ui/base/Group';
@@ -28,7 +26,6 @@ export function InputModal(props: InputModalProps) {
   const { showInputModal, setShowInputModal, setUseMic, canRecord = !isSafari } = props;
   const theme = useTheme();
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const close = () => setShowInputModal(false);
   const choose = (useMic: boolean) => {
     setUseMic?.(useMic);
@@ -37,7 +34,6 @@ export function InputModal(props: InputModalProps) {
   return (
     <Modal
       visible={showInputModal}
-      setModalVisibleAtom={setModalVisible}
       title={t(PREFIX, 'title')}
       canClose
       onClose={close}

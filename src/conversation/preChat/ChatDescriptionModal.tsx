@@ -1,7 +1,5 @@
-import { useSetAtom } from 'jotai';
 import { View } from 'react-native';
 import type { ConversationType } from '@/core/records/chat';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Modal } from '@/ui/base/Modal';
 import { Text } from '@/ui/base/Text';
@@ -20,11 +18,9 @@ type ChatDescriptionModalProps = {
 export function ChatDescriptionModal(props: ChatDescriptionModalProps) {
   const { visible, onClose, chatType, chatSkills = [] } = props;
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       title={t('components.ChatCard.', `modalTitle.${chatType}`)}
       canClose
       onClose={onClose}

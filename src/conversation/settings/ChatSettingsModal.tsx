@@ -1,9 +1,9 @@
-import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
+import { useAtom, useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { ttsSpeed, ttsSpeedMappings } from '@/core/config/constants';
 import { isWeb } from '@/core/platform/device/device';
-import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import { transcriptIdAtom } from '@/core/state/chatScreenAtoms';
 import {
   audioOnlyAtom,
@@ -42,7 +42,6 @@ const texts = 'components.Modals.ChatSettingsModal.';
 export function ChatSettingsModal(props: ChatSettingsModalProps) {
   const { visible, onClose, setKeyboardShortcutsModalVisible, autoSubmitDisabled } = props;
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   useCorrectionSettingInChat();
 
   const showShortcuts = () => {
@@ -52,7 +51,6 @@ export function ChatSettingsModal(props: ChatSettingsModalProps) {
   return (
     <Modal
       visible={visible.value}
-      setModalVisibleAtom={setModalVisible}
       canClose
       onClose={onClose}
       title={t(texts, 'title')}

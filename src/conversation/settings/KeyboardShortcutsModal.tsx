@@ -1,6 +1,4 @@
-import { useSetAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Icon } from '@/ui/base/Icon';
@@ -31,12 +29,10 @@ const withShift = [
 /** Lists the keys of the conversation. Each is heard by the part of the screen that it concerns. */
 export function KeyboardShortcutsModal({ visible }: KeyboardShortcutsModalProps) {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const close = () => visible.set(false);
   return (
     <Modal
       visible={visible.value}
-      setModalVisibleAtom={setModalVisible}
       canClose
       onClose={close}
       title={t(texts, 'title')}

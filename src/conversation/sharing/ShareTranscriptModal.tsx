@@ -1,4 +1,4 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { APP_NAME } from '@/core/config/constants';
@@ -6,7 +6,7 @@ import { settings } from '@/core/config/settings';
 import { isWeb } from '@/core/platform/device/device';
 import { openAddress } from '@/core/platform/device/openAddress';
 import { shareFile, shareText } from '@/core/platform/device/share';
-import { modalVisibleAtom, userAtom } from '@/core/state/appAtoms';
+import { userAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Card } from '@/ui/base/Card';
 import { Group } from '@/ui/base/Group';
@@ -35,7 +35,6 @@ const texts = 'components.Modals.shareTranscriptModal.';
 export function ShareTranscriptModal(props: ShareTranscriptModalProps) {
   const { sharePath: url, mobileSharePath: file, conversationName: about = '' } = props;
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const name = useAtomValue(userAtom)?.displayName ?? '';
   const [isCopied, setCopied] = useState(false);
   const values = { url, about, name, appName: APP_NAME };
@@ -66,7 +65,6 @@ export function ShareTranscriptModal(props: ShareTranscriptModalProps) {
   return (
     <Modal
       visible={props.webShareModalVisible}
-      setModalVisibleAtom={setModalVisible}
       canClose
       onClose={close}
       title={t(texts, 'title')}

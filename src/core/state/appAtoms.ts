@@ -21,8 +21,11 @@ export const userLoadingAtom = atom(true);
 
 export const legalAtom = atom<LegalState>(-1);
 
+/** How many dialogs are open. Each counts itself. */
+export const openDialogsAtom = atom(0);
+
 /** Whether a dialog is open. */
-export const modalVisibleAtom = atom(false);
+export const modalVisibleAtom = atom((get) => get(openDialogsAtom) > 0);
 
 /** The theme in use. */
 export const themeAtom = atom<ThemeName>('light');

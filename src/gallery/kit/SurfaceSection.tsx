@@ -41,7 +41,6 @@ function DialogButton() {
       <Button onPress={() => setOpen(true)}>Open a dialog</Button>
       <Modal
         visible={isOpen}
-        setModalVisibleAtom={() => {}}
         title="Are you still you?"
         canClose
         onClose={close}

@@ -1,8 +1,8 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Achievement } from '@/core/records/progress';
-import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { LOGO_MARKER } from '@/learning/achievements';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
@@ -21,7 +21,6 @@ type BadgeProps = { achievement: Achievement };
 export function AchievementBadge({ achievement }: BadgeProps) {
   const t = useText();
   const theme = useTheme();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   const { id } = achievement;
@@ -32,7 +31,6 @@ export function AchievementBadge({ achievement }: BadgeProps) {
       </Pressable>
       <Modal
         visible={isOpen}
-        setModalVisibleAtom={setModalVisible}
         canClose
         onClose={close}
         footer={

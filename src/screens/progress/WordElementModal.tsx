@@ -1,6 +1,4 @@
-import { useSetAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { transformPosTag } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
 import { TTSButton } from '@/speech/TTSButton';
@@ -29,7 +27,6 @@ export function WordElementModal(props: WordElementModalProps) {
   const { textLearn, textKnown } = word;
   const t = useText();
   const theme = useTheme();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const { example, hasFailed, translateAndSetExample } = useWordDetails(props);
   const hint = theme['text-hint-color'];
   const partOfSpeech = transformPosTag(type);
@@ -39,7 +36,6 @@ export function WordElementModal(props: WordElementModalProps) {
   const frame = {
     'aria-label': textLearn,
     visible,
-    setModalVisibleAtom: setModalVisible,
     canClose: true,
     onClose: hideModal,
   };

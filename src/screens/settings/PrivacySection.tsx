@@ -1,10 +1,8 @@
-import { useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ReauthModal } from '@/accounts/ReauthModal';
 import { useLogout } from '@/accounts/useLogout';
 import { authFB } from '@/core/backend/backend';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -95,11 +93,9 @@ type LogoutModalProps = { visible: boolean; onClose: () => void; onConfirm: () =
 
 function LogoutModal({ visible, onClose, onConfirm }: LogoutModalProps) {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       title={t(texts, 'logoutModal.title')}
       canClose
       onClose={onClose}

@@ -1,10 +1,8 @@
-import { useSetAtom } from 'jotai';
 import { APP_NAME } from '@/core/config/constants';
 import {
   type PermissionState,
   permissionResult,
 } from '@/core/platform/permissions/permissionResult';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -23,12 +21,10 @@ type MicPermissionInfoModalProps = {
 export function MicPermissionInfoModal(props: MicPermissionInfoModalProps) {
   const { permissionModalVisible, setShowPermissionModal, micPermission } = props;
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const close = () => setShowPermissionModal(false);
   return (
     <Modal
       visible={permissionModalVisible && micPermission !== permissionResult.GRANTED}
-      setModalVisibleAtom={setModalVisible}
       title={t(PREFIX, 'title')}
       canClose
       onClose={close}

@@ -1,27 +1,28 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { Modal } from './Modal';
 
 type Handlers = { canClose?: boolean; onClose?: () => void; onBackdropPress?: () => void };
 
-function renderDialog(handlers: Handlers) {
-  const report = jest.fn();
-  const dialog = (visible: boolean) => (
-    <Modal visible={visible} setModalVisibleAtom={report} title="Sure?" {...handlers}>
-      Really sure?
-    </Modal>
-  );
-  const { rerender, unmount } = render(dialog(true));
-  return { report, unmount, hide: () => rerender(dialog(false)) };
-}
+const dialog = (visible: boolean, handlers: Handlers = {}) => (
+  <Modal visible={visible} title="Sure?" {...handlers}>
+    Really sure?
+  </Modal>
+);
+const isOneOpen = () => getDefaultStore().get(modalVisibleAtom);
 
-test('tells whether it shows, also when it goes away with its screen', () => {
-  const { report, hide, unmount } = renderDialog({});
-  expect(report).toHaveBeenLastCalledWith(true);
-  hide();
-  expect(report).toHaveBeenLastCalledWith(false);
-  report.mockClear();
-  unmount();
-  expect(report).toHaveBeenCalledWith(false);
+test('counts as open while it shows, whatever closed ones come and go beside it', () => {
+  const open = render(dialog(true));
+  expect(isOneOpen()).toBe(true);
+  const closed = render(dialog(false));
+  closed.unmount();
+  expect(isOneOpen()).toBe(true);
+  open.rerender(dialog(false));
+  expect(isOneOpen()).toBe(false);
+  open.rerender(dialog(true));
+  open.unmount();
+  expect(isOneOpen()).toBe(false);
 });
 
 test.each<[string, { canClose?: true; onClose?: true; onBackdropPress?: true }, string?]>([
@@ -31,11 +32,13 @@ test.each<[string, { canClose?: true; onClose?: true; onBackdropPress?: true }, 
 ])('the back button %s', (_, given, expected) => {
   const onClose = jest.fn();
   const onBackdropPress = jest.fn();
-  renderDialog({
-    canClose: given.canClose,
-    onClose: given.onClose && onClose,
-    onBackdropPress: given.onBackdropPress && onBackdropPress,
-  });
+  render(
+    dialog(true, {
+      canClose: given.canClose,
+      onClose: given.onClose && onClose,
+      onBackdropPress: given.onBackdropPress && onBackdropPress,
+    }),
+  );
 
   fireEvent(screen.getByText('Really sure?'), 'requestClose');
 

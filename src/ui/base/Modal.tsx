@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import {
   type LayoutChangeEvent,
   type ModalProps as PlatformModalProps,
@@ -16,11 +16,10 @@ import { Card, type CardProps } from './Card';
 import { CloseButton } from './CloseButton';
 import { ModalWindow } from './ModalWindow';
 import { Text } from './Text';
+import { useOpenDialog } from './useOpenDialog';
 
 export type ModalProps = Omit<PlatformModalProps, 'children'> & {
   visible: boolean;
-  /** Learns whether the dialog shows: the setter of `modalVisibleAtom`. */
-  setModalVisibleAtom: (visible: boolean) => void;
   title?: string;
   centerTitle?: boolean;
   children?: ReactNode;
@@ -40,7 +39,7 @@ export type ModalProps = Omit<PlatformModalProps, 'children'> & {
 
 /** A dialog: a card over the dimmed screen. */
 export function Modal(props: ModalProps) {
-  const { visible, setModalVisibleAtom, canClose, onClose, onBackdropPress, ...rest } = props;
+  const { visible, canClose, onClose, onBackdropPress, ...rest } = props;
   const { title, centerTitle, children, footer, noPadding, ...outer } = rest;
   const { cardStyle, bigScreenStyle, backdropStyle, ...others } = outer;
   const { animatedCardStyles, onCardLayout, ...windowProps } = others;
@@ -49,9 +48,7 @@ export function Modal(props: ModalProps) {
   const keyboardHeight = useKeyboardHeight();
   const isBig = isBigScreen(width);
 
-  const report = useEffectEvent((isVisible: boolean) => setModalVisibleAtom(isVisible));
-  useEffect(() => report(visible), [visible]);
-  useEffect(() => () => report(false), []);
+  useOpenDialog(visible);
 
   const close = canClose && onClose ? onClose : onBackdropPress;
   return (

@@ -1,4 +1,3 @@
-import { useSetAtom } from 'jotai';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -11,11 +10,11 @@ import {
 } from 'react-native';
 import Reanimated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { CloseButton } from '../base/CloseButton';
 import { ModalWindow } from '../base/ModalWindow';
 import { Text } from '../base/Text';
+import { useOpenDialog } from '../base/useOpenDialog';
 import { useTheme } from '../theme/ThemeContext';
 
 type ActionSheetProps = {
@@ -45,13 +44,8 @@ export function ActionSheet(props: ActionSheetProps) {
   const isBig = isBigScreen(width);
   const isCard = isBig && !props.isAlwaysSheet;
   const drag = useDragDown(onClose, visible);
-  const setModalVisible = useSetAtom(modalVisibleAtom);
 
-  useEffect(() => {
-    if (!visible) return;
-    setModalVisible(true);
-    return () => setModalVisible(false);
-  }, [visible, setModalVisible]);
+  useOpenDialog(visible);
 
   return (
     <ModalWindow visible={visible} onRequestClose={onClose} aria-label={name}>

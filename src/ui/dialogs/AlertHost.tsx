@@ -1,6 +1,5 @@
-import { getDefaultStore, useAtomValue, useSetAtom } from 'jotai';
+import { getDefaultStore, useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
@@ -10,7 +9,6 @@ import { type AlertButton, alertsAtom, answerAlert } from './alert';
 /** Shows the app's alerts, one after the other. */
 export function AlertHost() {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const waiting = useAtomValue(alertsAtom, { store: getDefaultStore() })[0];
   // The last one stays in place while its dialog fades away.
   const [shown, setShown] = useState(waiting);
@@ -23,7 +21,6 @@ export function AlertHost() {
   return (
     <Modal
       visible={waiting !== undefined}
-      setModalVisibleAtom={setModalVisible}
       title={shown.title}
       onBackdropPress={wayOut && (() => answerAlert(shown.id, wayOut))}
       footer={

@@ -1,6 +1,4 @@
-import { useSetAtom } from 'jotai';
 import { APP_NAME } from '@/core/config/constants';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
@@ -11,11 +9,9 @@ type EASUpdateModalProps = { visible: boolean; onConfirm: () => void };
 /** Says that the app has to restart into its update. There is no way around it. */
 export function EASUpdateModal({ visible, onConfirm }: EASUpdateModalProps) {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       title={t('components.Modals.EASUpdateModal.', 'title')}
       footer={
         <Group position="right">

@@ -1,7 +1,5 @@
-import { useSetAtom } from 'jotai';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
 import { Text } from '../base/Text';
@@ -35,12 +33,10 @@ export function GeneralSelectionModal<Key extends string | number>({
   buttonText,
   title,
 }: GeneralSelectionModalProps<Key>) {
-  const setModalVisibleAtom = useSetAtom(modalVisibleAtom);
   const close = () => setModalVisible(false);
   return (
     <Modal
       visible={modalVisible}
-      setModalVisibleAtom={setModalVisibleAtom}
       title={title}
       canClose
       onClose={close}

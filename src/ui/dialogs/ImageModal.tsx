@@ -1,5 +1,3 @@
-import { useSetAtom } from 'jotai';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
@@ -16,11 +14,9 @@ type ImageModalProps = {
 export function ImageModal({ visible, onBackdropPress, modalProp }: ImageModalProps) {
   const { modalType, onReport } = modalProp;
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       onBackdropPress={onBackdropPress}
       title={t('components.ImageModal.type.', `${modalType}.title`)}
       footer={

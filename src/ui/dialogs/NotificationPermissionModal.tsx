@@ -1,6 +1,4 @@
-import { useSetAtom } from 'jotai';
 import { Linking } from 'react-native';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Icon } from '../base/Icon';
@@ -20,7 +18,6 @@ export function NotificationPermissionModal({
 }: NotificationPermissionModalProps) {
   const t = useText();
   const theme = useTheme();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const openSettings = () => {
     // Browsers have no such page.
     Linking.openSettings?.().catch((error) => console.warn('The settings did not open', error));
@@ -28,7 +25,6 @@ export function NotificationPermissionModal({
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       canClose
       onClose={onClose}
       title={t(texts, 'title')}

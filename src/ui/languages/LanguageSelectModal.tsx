@@ -1,7 +1,7 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import type { AccentCode } from '@/core/records/account';
-import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import { accentLanguages } from '@/i18n/languages';
 import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
@@ -27,7 +27,6 @@ const allAccents: AccentCode[] = Object.values(accentLanguages);
 export function LanguageSelectModal(props: LanguageSelectModalProps) {
   const { languageModalVisible, setLanguageModalVisible, setSelectedLanguage, dontGroup } = props;
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const { mainLanguage, knownLanguage, skillMetadata = {} } = useAtomValue(userAccountAtom) ?? {};
   const close = () => setLanguageModalVisible(false);
   const selectLanguageAndCloseModal = (accent: AccentCode) => {
@@ -50,7 +49,6 @@ export function LanguageSelectModal(props: LanguageSelectModalProps) {
   return (
     <Modal
       visible={languageModalVisible}
-      setModalVisibleAtom={setModalVisible}
       title={t('components.Modals.LanguageModal.', 'title')}
       canClose
       onClose={close}

@@ -1,7 +1,7 @@
-import { useAtomValue, useSetAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { Image, StyleSheet, View } from 'react-native';
 import type { AccentCode } from '@/core/records/account';
-import { modalVisibleAtom, userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -26,12 +26,10 @@ export function TutorIntroModal(props: TutorIntroModalProps) {
   const { knownLanguage, imgUrl, onConfirm, onClose } = props;
   const t = useText();
   const theme = useTheme();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   const name = useAtomValue(userAccountAtom)?.tutor?.name;
   return (
     <Modal
       visible
-      setModalVisibleAtom={setModalVisible}
       title={t(PREFIX, 'title1')}
       canClose
       onClose={onClose}

@@ -1,6 +1,5 @@
-import { useSetAtom, useStore } from 'jotai';
+import { useStore } from 'jotai';
 import { useEffect } from 'react';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { chatInputRefAtom, isCorrectionModalOpenAtom } from '@/core/state/chatScreenAtoms';
 import { stopAllTTS } from '@/speech/playback';
 import { PronunciationExerciseCard } from '@/speech/pronunciation/PronunciationExerciseCard';
@@ -19,15 +18,8 @@ type CorrectMeModalProps = {
 
 /** Lets the learner say the better sentence. */
 export function CorrectMeModal({ visible, onClose, ...exercise }: CorrectMeModalProps) {
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   return (
-    <Modal
-      visible={visible}
-      setModalVisibleAtom={setModalVisible}
-      canClose
-      onClose={onClose}
-      onBackdropPress={onClose}
-    >
+    <Modal visible={visible} canClose onClose={onClose} onBackdropPress={onClose}>
       {visible && <Exercise {...exercise} />}
     </Modal>
   );

@@ -1,5 +1,3 @@
-import { useSetAtom } from 'jotai';
-import { modalVisibleAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -19,11 +17,9 @@ const texts = 'screens.chat.index.backAlertModal.';
 /** Makes sure that nobody breaks a conversation off by accident. */
 export function LeaveDialog({ visible, isOver, onCancel, onLeave }: LeaveDialogProps) {
   const t = useText();
-  const setModalVisible = useSetAtom(modalVisibleAtom);
   return (
     <Modal
       visible={visible}
-      setModalVisibleAtom={setModalVisible}
       canClose
       onClose={onCancel}
       title={t(texts, 'title')}
