@@ -16,89 +16,65 @@ export type ChatInputHandle = {
   switchRecognizerAndRestartRecognition: (inLearnLanguage?: boolean, noRestart?: boolean) => void;
 };
 
+const atomsOfOpenChat: WritableAtom<unknown, [typeof RESET], void>[] = [];
+
+/** An atom that starts anew with each chat. */
+function atomOfOpenChat<Value>(initialValue: Value) {
+  const created = atomWithReset(initialValue);
+  atomsOfOpenChat.push(created);
+  return created;
+}
+
 const emptyInputRef = (): RefObject<ChatInputHandle | null> => createRef<ChatInputHandle>();
 
-export const isCorrectionModalOpenAtom = atomWithReset(false);
-export const sendButtonClickedAtom = atomWithReset(false);
+export const isCorrectionModalOpenAtom = atomOfOpenChat(false);
+export const sendButtonClickedAtom = atomOfOpenChat(false);
 /** An extra reason to disable the input, beside a reply that is awaited. */
-export const shouldDisableChatInputAtom = atomWithReset(false);
-export const inputMessageAtom = atomWithReset('');
+export const shouldDisableChatInputAtom = atomOfOpenChat(false);
+export const inputMessageAtom = atomOfOpenChat('');
 /** The last text that was taken from the input, typed or recognised. */
-export const latestInputMessageAtom = atomWithReset('');
+export const latestInputMessageAtom = atomOfOpenChat('');
 /** "stopped", "recognizing" or "recognized". */
-export const micIsListeningAtom = atomWithReset('stopped');
-export const micPopoverVisibleAtom = atomWithReset(false);
-export const conversationPartnerImageUrlAtom = atomWithReset('');
-export const tutorImageUrlAtom = atomWithReset('');
-export const talkingToTutorAtom = atomWithReset(false);
-export const chatWidthAtom = atomWithReset(0);
+export const micIsListeningAtom = atomOfOpenChat('stopped');
+export const micPopoverVisibleAtom = atomOfOpenChat(false);
+export const conversationPartnerImageUrlAtom = atomOfOpenChat('');
+export const tutorImageUrlAtom = atomOfOpenChat('');
+export const talkingToTutorAtom = atomOfOpenChat(false);
+export const chatWidthAtom = atomOfOpenChat(0);
 /** Id of the open chat. */
-export const transcriptIdAtom = atomWithReset('');
-export const disablePartnerSwitchingAtom = atomWithReset(false);
-export const showMicInputHintAtom = atomWithReset(false);
+export const transcriptIdAtom = atomOfOpenChat('');
+export const disablePartnerSwitchingAtom = atomOfOpenChat(false);
+export const showMicInputHintAtom = atomOfOpenChat(false);
 export const chatInputRefAtom = atom(emptyInputRef());
 /** Where the chat's frame stands on big screens. */
-export const bigWrapperPaddingAtom = atomWithReset({ left: 0, top: 0 });
+export const bigWrapperPaddingAtom = atomOfOpenChat({ left: 0, top: 0 });
 /** Share of the required messages that are done, 0 to 1. */
-export const conversationCompletionAtom = atomWithReset(0);
-export const helperToolTipVisibleAtom = atomWithReset(false);
-export const textInputIsEnabledAtom = atomWithReset(true);
+export const conversationCompletionAtom = atomOfOpenChat(0);
+export const helperToolTipVisibleAtom = atomOfOpenChat(false);
+export const textInputIsEnabledAtom = atomOfOpenChat(true);
 /** The messages of the open chat, newest first. */
-export const chatMessagesAtom = atomWithReset<ChatMessage[]>([]);
-export const hideHelpersAtom = atomWithReset(true);
+export const chatMessagesAtom = atomOfOpenChat<ChatMessage[]>([]);
+export const hideHelpersAtom = atomOfOpenChat(true);
 /** Ids of the messages whose reward has been shown. */
-export const rewardedMessagesAtom = atomWithReset<string[]>([]);
-export const micPermissionAtom = atomWithReset<PermissionState>(permissionResult.DENIED);
-export const microphonePressedAtom = atomWithReset(false);
-export const chatSettingsVisibleAtom = atomWithReset(false);
-export const autoRecordTipVisibleAtom = atomWithReset(false);
-export const guidedModalVisibleAtom = atomWithReset(false);
-export const numMessagesRequiredAtom = atomWithReset(0);
+export const rewardedMessagesAtom = atomOfOpenChat<string[]>([]);
+export const micPermissionAtom = atomOfOpenChat<PermissionState>(permissionResult.DENIED);
+export const microphonePressedAtom = atomOfOpenChat(false);
+export const chatSettingsVisibleAtom = atomOfOpenChat(false);
+export const autoRecordTipVisibleAtom = atomOfOpenChat(false);
+export const guidedModalVisibleAtom = atomOfOpenChat(false);
+export const numMessagesRequiredAtom = atomOfOpenChat(0);
 /** How many messages to the partner earlier visits to the open chat have left. */
-export const sentBeforeAtom = atomWithReset(0);
+export const sentBeforeAtom = atomOfOpenChat(0);
 /** The answer controls of scripted messages, by message id. */
-export const messageActionsDictAtom = atomWithReset<
+export const messageActionsDictAtom = atomOfOpenChat<
   Record<string, { actions: ChatMessageAction[] }>
 >({});
-export const placementConvoVersionAtom = atomWithReset<PlacementConversationType>(
+export const placementConvoVersionAtom = atomOfOpenChat<PlacementConversationType>(
   placementConversationType.NOPLACEMENT,
 );
 
-const atomsOfOpenChat: WritableAtom<unknown, [typeof RESET], void>[] = [
-  isCorrectionModalOpenAtom,
-  sendButtonClickedAtom,
-  shouldDisableChatInputAtom,
-  inputMessageAtom,
-  latestInputMessageAtom,
-  micIsListeningAtom,
-  micPopoverVisibleAtom,
-  conversationPartnerImageUrlAtom,
-  tutorImageUrlAtom,
-  talkingToTutorAtom,
-  chatWidthAtom,
-  transcriptIdAtom,
-  disablePartnerSwitchingAtom,
-  showMicInputHintAtom,
-  bigWrapperPaddingAtom,
-  conversationCompletionAtom,
-  helperToolTipVisibleAtom,
-  textInputIsEnabledAtom,
-  chatMessagesAtom,
-  hideHelpersAtom,
-  rewardedMessagesAtom,
-  micPermissionAtom,
-  microphonePressedAtom,
-  chatSettingsVisibleAtom,
-  autoRecordTipVisibleAtom,
-  guidedModalVisibleAtom,
-  numMessagesRequiredAtom,
-  sentBeforeAtom,
-  messageActionsDictAtom,
-  placementConvoVersionAtom,
-];
-
 /** The input gets a new reference, so that a closed screen can't write into the next one's. */
 export const resetAtom = atom(null, (_get, set) => {
-  for (const atomOfOpenChat of atomsOfOpenChat) set(atomOfOpenChat, RESET);
+  for (const ofOpenChat of atomsOfOpenChat) set(ofOpenChat, RESET);
   set(chatInputRefAtom, emptyInputRef());
 });
