@@ -107,12 +107,18 @@ const account = fields<Partial<UserAccount>>({
   termsAcceptedDate: time,
   privacyAcceptedDate: time,
   lastOpened: time,
-  pushNotificationSettings: fields({}),
+  timezoneOffset: number,
+  lastLoginPlatform: text,
+  pushNotificationSettings: fields({ stoppedSendingReminders: flag }),
   lastConversationFinished: time,
   proficiencyLastUpdated: mapOf(time),
   skillMetadata: mapOf(skillEntry),
   tutor: fields({ name: required(text, ''), imageName: required(text, '') }),
-  loops: fields({}),
+  loops: fields({
+    didGetWelcomeEmail: flag,
+    subscribedToNewsletter: flag,
+    deletedFromLoops: flag,
+  }),
   peopleSetServicesHash: mapOf(number),
 });
 

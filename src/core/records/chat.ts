@@ -2,6 +2,7 @@ import type { Timestamp } from 'firebase/firestore';
 import type { AccentCode } from './account';
 import type { ChatMessage } from './message';
 import {
+  asStored,
   fields,
   flag,
   listOf,
@@ -73,6 +74,7 @@ const chat = fields<Chat>({
   userId: text,
   learnLanguage: text,
   knownLanguage: text,
+  conversationType: oneOf('custom', 'personalized', 'tutor', 'placement'),
   completed: flag,
   created: time,
   img: text,
@@ -82,13 +84,24 @@ const chat = fields<Chat>({
   // An odd task stays as an empty one: messages name the task that they fulfil by its place.
   tasks: listOf(required(task, { taskText: '' })),
   aiGender: oneOf('MALE', 'FEMALE'),
-  conversationHandling: fields({ description, descriptionEN: description }),
+  conversationHandling: fields({
+    isCustomConversation: flag,
+    description,
+    descriptionEN: description,
+  }),
   estimatedLevels: listOf(text),
   skillProgress: listOf(
     fields({ id: required(text, ''), oldProgress: progress, newProgress: progress }),
   ),
+  lastEditedBy: asStored,
+  lastSender: asStored,
+  currentReceiver: asStored,
+  messageState: asStored,
+  temporaryTranscriptMessages: asStored,
   numberOfMessages: mapOf(number),
   isLastUserMessagePredefined: flag,
+  waitingForLLM: asStored,
+  correctionBeforeMessage: flag,
 });
 
 /** The stored chat; nothing when the document doesn't exist. */

@@ -2,6 +2,7 @@ import type { FieldValue, Timestamp } from 'firebase/firestore';
 import { isObject } from '../utils/records';
 import type { AccentCode } from './account';
 import {
+  asStored,
   fields,
   flag,
   listOf,
@@ -46,16 +47,14 @@ export type ChatMessage = {
   dummy?: boolean;
 };
 
-type CorrectionStatus =
-  'correct' | 'corrected' | 'flagged' | 'bigdiff' | 'unknown' | 'error' | 'failed';
-
 export type ChatMessageContent = {
   type?: string;
   textLearn?: string;
   textKnown?: string;
   /** Answer elements in the local list; captions only in the stored copy. */
   actions?: ChatMessageAction[] | string[];
-  correctionStatus?: CorrectionStatus;
+  /** "correct", "corrected", "flagged", "bigdiff", "unknown", "error", "failed" or a newer one. */
+  correctionStatus?: string;
   correction?: string;
   /** Items separated by "•". */
   explanation?: string;
@@ -85,16 +84,21 @@ export type ChatMessageAction = {
 };
 
 const content = fields<ChatMessageContent>({
+  type: text,
   textLearn: text,
   textKnown: text,
   actions: listOf(text),
+  correctionStatus: text,
   correction: text,
   explanation: text,
   originalMessage: text,
+  stayLoading: flag,
+  finalShitSandwhich: flag,
   taskFulfilled: number,
 });
 
 const message = fields<ChatMessage>({
+  id: required(text),
   from: required(text, ''),
   to: orElse(text, ''),
   content: required(content, {}),
@@ -102,6 +106,8 @@ const message = fields<ChatMessage>({
   updatedAt: orElse<ChatMessage['updatedAt']>(time, null),
   totalMsgsAtGeneration: required(number, 0),
   isUnsafe: orElse(flag, false),
+  isMockMessage: flag,
+  isPredefinedMessage: flag,
   exerciseData: fields<ExerciseData>({
     type: oneOf('shuffle', 'pronounce', 'cloze', 'free'),
     data: fields({
@@ -113,6 +119,8 @@ const message = fields<ChatMessage>({
     }),
   }),
   imagePath: text,
+  testId: asStored,
+  dummy: asStored,
 });
 
 /** The stored message; nothing for a placeholder, nor for one without content, which would seem to load. */

@@ -1,5 +1,6 @@
 import type { Timestamp } from 'firebase/firestore';
 import {
+  asStored,
   fields,
   flag,
   number,
@@ -59,7 +60,10 @@ export type Achievement = {
   createdAt?: Timestamp;
 };
 
-const skill = fields<SkillProgress>({ currentProgress: required(number, 0) });
+const skill = fields<SkillProgress>({
+  id: required(text),
+  currentProgress: required(number, 0),
+});
 
 export const readSkillProgress = ({ id, data }: Stored<object>): SkillProgress =>
   readDocument(`skill ${id}`, skill, { ...data(), id });
@@ -79,12 +83,14 @@ export function readWord({ id, data }: Stored<object>): VocabularyWord | undefin
 }
 
 const icon = fields<AchievementIcon>({
+  type: oneOf('icon'),
   name: text,
   pack: oneOf('fontAwesome', 'material', 'materialCommunity'),
   content: text,
 });
 
 const achievement = fields<Achievement>({
+  id: asStored,
   icon: required(icon, {}),
   level: required(number, 0),
   createdAt: time,

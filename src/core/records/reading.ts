@@ -77,9 +77,12 @@ export const listOf =
     });
   };
 
-/** Fields without a reader stay as they are: the backend has its own, and some are written back. */
+/** For what the app never reads, or only writes back. */
+export const asStored: Reader<never> = (stored) => stored as undefined;
+
+/** Each field of the shape needs its reader. Others stay as they are: the backend has its own. */
 export const fields =
-  <Shape>(readers: { [Name in keyof Shape]?: Reader<Shape[Name]> }): Reader<Shape> =>
+  <Shape>(readers: { [Name in keyof Shape]-?: Reader<Shape[Name]> }): Reader<Shape> =>
   (stored, place) => {
     if (stored === undefined || stored === null) return undefined;
     if (!isObject(stored)) return odd(place);
