@@ -1,8 +1,7 @@
 import { acceptedWrite } from '@/core/backend/acceptedWrite';
+import { accountDocument } from '@/core/backend/accountDocument';
 import { APP_NAME } from '@/core/config/constants';
-import { firebaseCollection } from '@/core/config/dataNames';
-import { platformDB } from '@/core/platform/cloud/app';
-import { platformDoc, platformDocUpdate } from '@/core/platform/cloud/database';
+import { platformDocUpdate } from '@/core/platform/cloud/database';
 import { getPushToken } from '@/core/platform/linksAndPush/messaging';
 import {
   permissionResult,
@@ -36,7 +35,7 @@ export async function askMsgPermission(uid: string, shouldSetReminder = true) {
 
 async function updateUserAcceptedNotifications(uid: string, shouldSetReminder: boolean) {
   const token = await getPushToken();
-  const write = platformDocUpdate(platformDoc(platformDB(), firebaseCollection.userAccount, uid), {
+  const write = platformDocUpdate(accountDocument(uid), {
     acceptedNotifications: true,
     token,
     ...(shouldSetReminder && { remindersHour: DEFAULT_REMINDER_HOUR }),

@@ -1,6 +1,7 @@
 import { cefrLevels } from '@/core/config/dataNames';
 import type { UserAccount } from '@/core/records/account';
 import type { LevelId } from '@/core/records/levels';
+import { getConversationLevel } from '@/core/utils/account';
 import {
   type CurriculumLevel,
   type CurriculumPack,
@@ -105,10 +106,8 @@ export function getCurrentProgressInPack(activeSkills: { id: string; progress: n
 type Account = UserAccount | null | undefined;
 
 /** The learner's level in the language that they are learning now. */
-export function getLevelFromUserAccount(userAccount: Account): LevelId {
-  const { mainLanguage = '', skillMetadata } = userAccount ?? {};
-  return skillMetadata?.[mainLanguage]?.activeLevel || 'A1';
-}
+export const getLevelFromUserAccount = (userAccount: Account): LevelId =>
+  getConversationLevel(userAccount ?? {});
 
 type AccentColor = 'accent-color-1' | 'accent-color-2' | 'accent-color-3';
 

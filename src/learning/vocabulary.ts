@@ -1,12 +1,7 @@
-import { db } from '@/core/backend/backend';
+import { accountDocument } from '@/core/backend/accountDocument';
 import { getBackendUrl } from '@/core/backend/backendUrl';
 import { getHTTPBody } from '@/core/backend/fetchFromAPI';
-import { firebaseCollection } from '@/core/config/dataNames';
-import {
-  platformDoc,
-  platformDocUpdate,
-  platformServerTimestamp,
-} from '@/core/platform/cloud/database';
+import { platformDocUpdate, platformServerTimestamp } from '@/core/platform/cloud/database';
 import type { AccentCode, UserAccount } from '@/core/records/account';
 import type { ChatMessage } from '@/core/records/message';
 import type { PracticedWord } from '@/core/records/progress';
@@ -102,7 +97,7 @@ export async function updateVocabularyProficiency(userAccount: UserAccount, user
   try {
     const response = await fetch(functionUrl('updateProficiency'), options);
     if (!response.ok) throw new Error(`The backend answered ${response.status}`);
-    await platformDocUpdate(platformDoc(db, firebaseCollection.userAccount, userId), {
+    await platformDocUpdate(accountDocument(userId), {
       [`proficiencyLastUpdated.${language}`]: platformServerTimestamp(),
     });
   } catch (error) {

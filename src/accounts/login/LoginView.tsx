@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loginCategory, TEST_IDS } from '@/core/config/dataNames';
 import { isWeb } from '@/core/platform/device/device';
@@ -24,7 +24,6 @@ type LoginViewProps = LoginForm & {
   /** The caller's own message. */
   error?: string;
   switchLoginRenderMethod?: () => void;
-  setInputIsFocused?: (isFocused: boolean) => void;
   buttonsShowShortLabel?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -39,15 +38,13 @@ export function LoginView(props: LoginViewProps) {
   const login = useLogin({ ...props, emailIsValid, passwordIsValid });
 
   const { loginRenderMethod, email, setEmail, password, setPassword } = props;
-  const { repeatedPassword, setRepeatedPassword, setInputIsFocused } = props;
+  const { repeatedPassword, setRepeatedPassword } = props;
   const isSignup = loginRenderMethod === loginCategory.SIGNUP;
   const isReauth = loginRenderMethod === loginCategory.REAUTHENTICATE;
   const isInputFocused = isEmailFocused || isPasswordFocused;
   const usesPassword = !isReauth || props.accountProvider === 'password';
 
   useEffect(warmUpGoogle, []);
-  const reportFocus = useEffectEvent(() => setInputIsFocused?.(isInputFocused));
-  useEffect(() => reportFocus(), [isInputFocused]);
 
   return (
     <View testID={TEST_IDS.LOGIN_VIEW} style={[styles.view, props.style]}>

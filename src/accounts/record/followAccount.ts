@@ -1,10 +1,5 @@
-import { firebaseCollection } from '@/core/config/dataNames';
-import { platformDB } from '@/core/platform/cloud/app';
-import {
-  platformDoc,
-  platformGetDoc,
-  platformOnSnapshotDocument,
-} from '@/core/platform/cloud/database';
+import { accountDocument } from '@/core/backend/accountDocument';
+import { platformGetDoc, platformOnSnapshotDocument } from '@/core/platform/cloud/database';
 import { readAccount, type UserAccount } from '@/core/records/account';
 
 const FIRST_PAUSE = 1000;
@@ -19,7 +14,7 @@ export function followAccount(
   uid: string,
   onRecord: (record: Partial<UserAccount> | null) => void,
 ): () => void {
-  const reference = platformDoc(platformDB(), firebaseCollection.userAccount, uid);
+  const reference = accountDocument(uid);
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout>;
   let stopListening = () => {};

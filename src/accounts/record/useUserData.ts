@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { accountDocument } from '@/core/backend/accountDocument';
 import { authFB } from '@/core/backend/backend';
-import { firebaseCollection, KEYS_STRING } from '@/core/config/dataNames';
+import { KEYS_STRING } from '@/core/config/dataNames';
 import { isDevelopment } from '@/core/config/flags';
 import { settings } from '@/core/config/settings';
-import { platformDB } from '@/core/platform/cloud/app';
 import {
-  platformDoc,
   platformDocUpdate,
   platformGetDoc,
   platformServerTimestamp,
@@ -88,7 +87,7 @@ function rememberSignIn(user: AuthUser | null) {
 
 /** Stores a first streak, and that someone who signed up is no longer anonymous. */
 async function correctRecord({ uid, isAnonymous }: AuthUser, record: Partial<UserAccount>) {
-  const reference = platformDoc(platformDB(), firebaseCollection.userAccount, uid);
+  const reference = accountDocument(uid);
   try {
     if (record.isAnonymous !== isAnonymous) await platformDocUpdate(reference, { isAnonymous });
     if (record.streak) return;

@@ -1,10 +1,9 @@
+import { accountDocument } from '@/core/backend/accountDocument';
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
-import { accountProvider, firebaseCollection } from '@/core/config/dataNames';
+import { accountProvider } from '@/core/config/dataNames';
 import { processFlags } from '@/core/config/flags';
-import { platformDB } from '@/core/platform/cloud/app';
 import {
-  platformDoc,
   platformDocExists,
   platformDocUpdate,
   platformGetDoc,
@@ -16,9 +15,6 @@ import { getAccountProvider } from '@/core/utils/account';
 import { getAllActiveUserProgressSkills } from '@/learning/skillProgress';
 import { verifyStreak } from '@/learning/streakRules';
 import { buildInitialUserProgressSkillPerLanguage, selectActiveSkills } from './skillSelection';
-
-const accountDocument = (userId: string) =>
-  platformDoc(platformDB(), firebaseCollection.userAccount, userId);
 
 /** Has the backend create the record of a new learner. Without a known language it asks nothing. */
 export async function createUserAccount(

@@ -4,6 +4,7 @@ import { LLM_MESSAGE_AMOUNT } from '@/core/config/constants';
 import {
   aiInChat,
   firebaseCollection,
+  textTypes,
   transcriptMessagesSubCollection,
   transcriptPredefinedMessagesSubCollection,
 } from '@/core/config/dataNames';
@@ -64,6 +65,22 @@ export function createNewMessage(
     totalMsgsAtGeneration,
     isUnsafe: false,
   };
+}
+
+/** A message holds what the learner says in the language of whom it is for. */
+export const textFieldOf = (receiver: string) =>
+  receiver === aiInChat.AI_TUTOR ? textTypes.KNOWN : textTypes.LEARN;
+
+/** What the learner has typed, or said, as the message that follows these. */
+export function createTypedMessage(
+  uid: string,
+  text: string,
+  talkingToTutor: boolean,
+  messages: ChatMessage[],
+): ChatMessage {
+  const receiver = talkingToTutor ? aiInChat.AI_TUTOR : aiInChat.AI_CONVERSATIONPARTNER;
+  const content = { type: uid, [textFieldOf(receiver)]: text };
+  return createNewMessage(uid, receiver, content, getNextMessageNumber(messages));
 }
 
 /** The messages that count towards a chat's completion. */

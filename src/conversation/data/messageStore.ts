@@ -1,7 +1,7 @@
 import type { Query, Timestamp } from 'firebase/firestore';
 import { db } from '@/core/backend/backend';
 import { preventLoadingTrigger } from '@/core/chat/chatHelpers';
-import { aiInChat, textTypes } from '@/core/config/dataNames';
+import { aiInChat } from '@/core/config/dataNames';
 import {
   type Condition,
   type PlatformQueryDocument,
@@ -16,11 +16,10 @@ import {
 import type { AuthUser } from '@/core/records/account';
 import { type ChatMessage, readMessage } from '@/core/records/message';
 import {
-  createNewMessage,
+  createTypedMessage,
   filterMsgsUserToPartner,
   getChatDocument,
   getMessagesPath,
-  getNextMessageNumber,
   getPredefinedMessagesPath,
   saveMessageToFirestore,
   updateConversationTranscript,
@@ -191,10 +190,7 @@ type TextTurn = Progress & {
 export function appendNewMessageToTranscript(turn: TextTurn) {
   const { user, talkingToTutor, latestInputMessage, chatMessages } = turn;
   const messages = chatMessages.valueRef.current;
-  const receiver = talkingToTutor ? aiInChat.AI_TUTOR : aiInChat.AI_CONVERSATIONPARTNER;
-  const textField = talkingToTutor ? textTypes.KNOWN : textTypes.LEARN;
-  const content = { type: user.uid, [textField]: latestInputMessage };
-  const message = createNewMessage(user.uid, receiver, content, getNextMessageNumber(messages));
+  const message = createTypedMessage(user.uid, latestInputMessage, talkingToTutor, messages);
   chatMessages.setValue(handOver({ ...turn, message, messages }));
 }
 

@@ -1,5 +1,5 @@
 import { shouldDisableChatInput } from '@/core/chat/chatHelpers';
-import { aiInChat, textTypes } from '@/core/config/dataNames';
+import { aiInChat } from '@/core/config/dataNames';
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import type { ChatMessage } from '@/core/records/message';
 import { userAtom } from '@/core/state/appAtoms';
@@ -12,13 +12,9 @@ import {
   transcriptIdAtom,
 } from '@/core/state/chatScreenAtoms';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
-import { createNewMessage, getMessageDocument, getNextMessageNumber } from '../data/chatRecords';
+import { createTypedMessage, getMessageDocument, textFieldOf } from '../data/chatRecords';
 import { appendChatMessages } from '../data/messageStore';
 import type { Store } from './voice/listening';
-
-/** A message holds what the learner says in the language of whom it is for. */
-const textFieldOf = (receiver: string) =>
-  receiver === aiInChat.AI_TUTOR ? textTypes.KNOWN : textTypes.LEARN;
 
 /** Gives the id of the new message, or nothing while it isn't the learner's turn. */
 export function sendText(store: Store, text: string): string | undefined {
@@ -27,10 +23,7 @@ export function sendText(store: Store, text: string): string | undefined {
   const isDisabled = store.get(shouldDisableChatInputAtom);
   if (!user || !text || shouldDisableChatInput(messages, user.uid, isDisabled)) return undefined;
 
-  const isForTutor = store.get(talkingToTutorAtom);
-  const receiver = isForTutor ? aiInChat.AI_TUTOR : aiInChat.AI_CONVERSATIONPARTNER;
-  const content = { type: user.uid, [textFieldOf(receiver)]: text };
-  const message = createNewMessage(user.uid, receiver, content, getNextMessageNumber(messages));
+  const message = createTypedMessage(user.uid, text, store.get(talkingToTutorAtom), messages);
   sendMessage(store, message);
   return message.id;
 }

@@ -4,7 +4,7 @@ import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { howDidYouHearAboutUsEnum, mixpanelEvents } from '@/core/config/constants';
 import type { LevelId } from '@/core/records/levels';
 import type { ChatMessageAction } from '@/core/records/message';
-import { sleep } from '@/core/utils/timing';
+import { withTimeout } from '@/core/utils/timing';
 import { onAnswer, postLearnerLine, postTutorLine, runStep } from './mockMessage';
 import type { ScriptContext } from './scriptContext';
 
@@ -81,10 +81,7 @@ const REFERRAL_TIMEOUT = 3000;
 /** Whether the code belongs to someone. No answer in time counts as no. */
 export async function validateReferralCode(code: string): Promise<boolean> {
   try {
-    const affiliate = await Promise.race([
-      findAffiliate(code),
-      sleep(REFERRAL_TIMEOUT).then(() => undefined),
-    ]);
+    const affiliate = await withTimeout(findAffiliate(code), REFERRAL_TIMEOUT);
     if (!affiliate) return false;
     mxTrack({ event: mixpanelEvents.affiliateTagged, properties: affiliate });
     return true;

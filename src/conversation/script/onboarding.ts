@@ -23,6 +23,13 @@ type OnboardingContext = GuidedQuestionContext & {
 
 const prefix = 'screens.chat.index.hardcodedResponses.onboarding.';
 
+/*
+ * The first conversation: the language to learn (and the known one, if they are the same), free or
+ * guided, then the partner takes over. `endings/endPlacement.ts` goes on after the last message: the
+ * sign-up for those without an account, the level, where the learner heard of Talvora, perhaps a
+ * referral code, the name, and the tutor's introduction.
+ */
+
 /** The first question to a new learner. */
 export const askForLearnLanguage = (context: OnboardingContext): Promise<void> =>
   askForLanguage(context, 'learn');

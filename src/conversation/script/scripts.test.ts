@@ -14,7 +14,7 @@ import { handleContinueConversation } from './continuePrompt';
 import { estimateLevel } from './levelEstimate';
 import { mockMessage } from './mockMessage';
 import { askForLearnLanguage } from './onboarding';
-import { askForConversationLevel, introduceTutor } from './placementEnd';
+import { askForConversationLevel, introduceTutor } from './placementLines';
 import type { MessageActionsDict, ScriptContext } from './scriptContext';
 import { isTutorIntro, tutorWasEnabledDuringIntroReaction } from './tutorIntroduction';
 

@@ -1,6 +1,5 @@
 import type { DocumentData } from 'firebase/firestore';
 import { type TtsSpeed, ttsSpeed, ttsSpeedMappings } from '../config/constants';
-import { firebaseCollection } from '../config/dataNames';
 import {
   platformAddDoc,
   platformCollection,
@@ -13,6 +12,7 @@ import {
 import type { AccentCode, AuthUser } from '../records/account';
 import { removeEmojis } from '../utils/text';
 import { acceptedWrite } from './acceptedWrite';
+import { accountDocument } from './accountDocument';
 import { fullApiRoutes } from './apiRoutes';
 import { db } from './backend';
 import { fetchFromAPI } from './fetchFromAPI';
@@ -35,12 +35,10 @@ export async function createFirebaseEntry(
   }
 }
 
-const accountOf = (uid: string) => platformDoc(db, firebaseCollection.userAccount, uid);
-
 /** Notes that the learner has accepted the legal documents. If that fails, the app asks again. */
 export async function updateLegalAgreementTimestamp(uid: string): Promise<void> {
   try {
-    const write = platformDocUpdate(accountOf(uid), {
+    const write = platformDocUpdate(accountDocument(uid), {
       termsAcceptedDate: platformServerTimestamp(),
       privacyAcceptedDate: platformServerTimestamp(),
     });
@@ -56,7 +54,7 @@ export async function updateUserAccount(
   user: Pick<AuthUser, 'uid'> | null | undefined,
 ): Promise<void> {
   if (!fields || !user) throw new Error('User account or user is null');
-  await platformDocUpdate(accountOf(user.uid), fields);
+  await platformDocUpdate(accountDocument(user.uid), fields);
 }
 
 /**

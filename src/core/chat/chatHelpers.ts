@@ -47,7 +47,7 @@ export function getScoreMessageCount(
   }
   const level = getConversationLevel(userAccount);
   // No learner has these; a chat without a known level goes by the first.
-  const isBeyondLearners = level === 'C1' || level === 'C2';
+  const isBeyondLearners = ['C1', 'C2'].includes(level);
   return SCORE_MESSAGE_COUNT[isBeyondLearners ? 'A1' : level] ?? SCORE_MESSAGE_COUNT.A1;
 }
 

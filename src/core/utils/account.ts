@@ -1,5 +1,6 @@
-import { accountProvider, type CefrLevel, cefrLevels } from '../config/dataNames';
+import { accountProvider, cefrLevels } from '../config/dataNames';
 import type { AccentCode, AuthUser, UserAccount } from '../records/account';
+import type { LevelId } from '../records/levels';
 
 /** How the user signs in: the first provider, without the ".com" of the big ones. */
 export function getAccountProvider(user: Pick<AuthUser, 'providerData'>): string {
@@ -18,9 +19,8 @@ export function getAccountProvider(user: Pick<AuthUser, 'providerData'>): string
 export function getConversationLevel(
   account: Pick<UserAccount, 'mainLanguage' | 'skillMetadata'>,
   accent: AccentCode | undefined = account.mainLanguage,
-): CefrLevel {
-  const entry = accent && account.skillMetadata?.[accent];
-  return entry ? entry.activeLevel : cefrLevels.A1;
+): LevelId {
+  return (accent && account.skillMetadata?.[accent]?.activeLevel) || cefrLevels.A1;
 }
 
 /** Finished chats in all languages. */

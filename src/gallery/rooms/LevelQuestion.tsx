@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { runStep } from '@/conversation/script/mockMessage';
-import { askForConversationLevel } from '@/conversation/script/placementEnd';
+import { askForConversationLevel } from '@/conversation/script/placementLines';
 import type { ChatMessage } from '@/core/records/message';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { h } from '@/i18n/text';

@@ -1,11 +1,10 @@
 import { Platform } from 'react-native';
 import { updateLastOpenedUserAccount } from '@/accounts/record/userAccountWriters';
 import { loopsUserUpdate } from '@/accounts/tracking/senders';
+import { accountDocument } from '@/core/backend/accountDocument';
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
-import { firebaseCollection } from '@/core/config/dataNames';
-import { platformDB } from '@/core/platform/cloud/app';
-import { platformDoc, platformDocUpdate } from '@/core/platform/cloud/database';
+import { platformDocUpdate } from '@/core/platform/cloud/database';
 import {
   permissionResult,
   platformCheckMsgPermission,
@@ -46,9 +45,8 @@ export async function updateDeviceToken(
   if (state === lastWrite.state && !(mayRepeat && lastWrite.wasRefused)) return;
   const write = { state, wasRefused: false };
   lastWrite = write;
-  const record = platformDoc(platformDB(), firebaseCollection.userAccount, uid);
   try {
-    await platformDocUpdate(record, { token, acceptedNotifications });
+    await platformDocUpdate(accountDocument(uid), { token, acceptedNotifications });
   } catch (error) {
     write.wasRefused = true;
     throw error;

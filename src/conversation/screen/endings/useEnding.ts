@@ -11,8 +11,8 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import { useText } from '@/i18n/useText';
 import type { ChatSession } from '../session/chatSession';
+import { endPlacement, goOnAfterSignUp } from './endPlacement';
 import { offerToFinish } from './finishOffer';
-import { endPlacement, goOnAfterSignUp } from './placementEnding';
 import { handleMsgPermission } from './reminderQuestion';
 import { finishConversation, onLastShitsandwhichReceived } from './review';
 import { useCompletion } from './useCompletion';

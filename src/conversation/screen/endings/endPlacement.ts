@@ -9,7 +9,7 @@ import {
   askForSignUp,
   introduceTutor,
   remindOfTutor,
-} from '@/conversation/script/placementEnd';
+} from '@/conversation/script/placementLines';
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
