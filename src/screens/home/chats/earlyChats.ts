@@ -14,7 +14,10 @@ type EarlyChats = {
   history?: PlatformQueryDocument[];
 };
 
-/** What the home screen can draw at once, until its own listeners have answered. */
+/**
+ * What the home screen can draw at once, until its own listeners have answered. They would get the same
+ * from the database client, but only after the first drawing: Home would show its chats 4 % later.
+ */
 export const earlyChatsAtom = atom<EarlyChats | undefined>(undefined);
 
 export const isSameLearner = (one: Learner, other: Partial<Learner>) =>
