@@ -7,6 +7,7 @@ import {
 } from './vocabulary';
 
 jest.mock('@/core/backend/backend', () => ({ db: {} }));
+jest.mock('@/core/platform/cloud/app', () => ({ platformDB: () => ({}) }));
 jest.mock('@/core/backend/backendUrl', () => ({ getBackendUrl: () => 'https://backend/' }));
 jest.mock('@/core/backend/fetchFromAPI', () => ({
   getHTTPBody: async ({ body }: { body: object }) => ({ body: JSON.stringify(body) }),

@@ -32,7 +32,7 @@ jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
 jest.mock('@/speech/playback', () => ({ stopAllTTS: jest.fn() }));
 jest.mock('../script/onboarding', () => ({}));
 jest.mock('./endings/reminderQuestion', () => ({}));
-jest.mock('./endings/placementEnding', () => ({ endPlacement: async () => {} }));
+jest.mock('./endings/endPlacement', () => ({ endPlacement: async () => {} }));
 jest.mock('@/accounts/tracking/tracking', () => ({ mxTrack: jest.fn(), trackActivity: jest.fn() }));
 jest.mock('@/accounts/record/userAccountWriters', () => ({
   updateLastConversationFinishedUserAccount: async () => {},
