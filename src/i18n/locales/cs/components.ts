@@ -38,9 +38,9 @@ export const components = {
       buttonNo: 'Ne',
     },
   },
-  SkillProgressCard: { skill: 'Dovednost', mastered: 'Zvládnuté' },
+  SkillProgressCard: { skill: 'Dovednost', mastered: 'Zvládnutá' },
   ChatMessageActionConversationLevelSelect: {
-    defaultMessage: 'Vyberte úroveň "{{learnLanguage}}"',
+    defaultMessage: 'Vyberte svou úroveň ({{learnLanguage}})',
   },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Vyberte jazyk...' },
   AchievementBadge: {
@@ -84,7 +84,7 @@ export const components = {
   SceneBuilderHelper: {
     newSceneView: {
       aboutPlaceholder: 'Máte na mysli nějaké téma?',
-      withPlaceholder: 'přítele?',
+      withPlaceholder: 'přítelem?',
       inPlaceholder: '{{country}}?',
       shuffle: 'Zamíchat',
       about: 'Konverzace o',
@@ -168,7 +168,7 @@ export const components = {
           wait: 'Čekáme na odpověď...',
         },
         share: { title: 'Sdílet scénu' },
-        translate: { title: 'Překladatel', loading: 'Načítání...' },
+        translate: { title: 'Překladač', loading: 'Načítání...' },
         feedback: { title: 'Zpětná vazba' },
       },
     },
@@ -187,7 +187,7 @@ export const components = {
     shareDialog: {
       title1: 'Vyzkoušejte tuto konverzaci ({{language}}) v aplikaci {{appName}}!',
       message1:
-        'Právě jsem se bavil o "{{about}}" v {{language}} na {{appName}}. Vyzkoušejte si to sami!\n{{url}}',
+        'Právě jsem se bavil o "{{about}}" ({{language}}) v aplikaci {{appName}}. Vyzkoušejte si to sami!\n{{url}}',
     },
   },
   TaskList: {
@@ -205,8 +205,8 @@ export const components = {
       google: 'Google',
       newsBlogs: 'Novinky nebo blog',
       socialMedia: 'Sociální média',
-      referral: 'Máte doporučující kód?',
-      other: 'Další',
+      referral: 'Mám doporučující kód',
+      other: 'Jiné',
       defaultMessage: 'Vyberte možnost',
       buttonText: 'Hotovo',
       title: 'Jak jste se o nás dozvěděli?',
@@ -233,7 +233,7 @@ export const components = {
     error: 'Došlo k chybě. Zkuste to prosím později',
   },
   LanguageSelect: {
-    try: 'Zkuste {{language}}',
+    try: 'Co třeba {{language}}?',
     maybe: 'Možná {{language}}?',
     accentSelectPrompt1: 'Vyberte, který jazyk se chcete učit',
     motherTongue: 'Jakým jazykem mluvíte?',
@@ -249,13 +249,13 @@ export const components = {
         close: 'Zavřít',
         settings: 'Nastavení',
         textShown1:
-          'K zasílání upomínek potřebujeme váš souhlas. Aktivujte prosím push oznámení v nastavení svého zařízení.',
+          'K zasílání připomenutí potřebujeme váš souhlas. Aktivujte prosím push oznámení v nastavení svého zařízení.',
         title: 'Povolení',
       },
     },
     AccountSettingsTab: { password1Label: 'Nové heslo', password2Label: 'Zopakujte nové heslo' },
     FeedbackTab: {
-      desc1: 'Řekněte nám, co si myslíte o {{appName}}.',
+      desc1: 'Řekněte nám, co si myslíte o aplikaci {{appName}}.',
       buttonLabel: 'Poslat zpětnou vazbu',
     },
     LanguageTab: { title: 'Jazyk', errorSaving: 'Něco se pokazilo' },
@@ -296,17 +296,17 @@ export const components = {
         title: 'E-mail',
         subject1: '{{appName}} přepis konverzace',
         body2:
-          "Ahoj,\n\nPrávě jsem měl na {{appName}} rozhovor o '{{about}}' a chtěl jsem se s vámi podělit o odkaz na přepis.\n\nOdkaz: {{url}}\n\nS pozdravem,\n{{name}}",
+          "Ahoj,\n\nPrávě jsem měl v aplikaci {{appName}} rozhovor o '{{about}}' a chtěl jsem se s vámi podělit o odkaz na přepis.\n\nOdkaz: {{url}}\n\nS pozdravem,\n{{name}}",
       },
       view: { title: 'Zobrazit' },
       whatsapp: {
         body2:
-          "Podívejte se na rozhovor, který jsem právě vedl na {{appName}} o '{{about}}'!\n\n{{url}}",
+          "Podívejte se na rozhovor, který jsem právě vedl v aplikaci {{appName}} o '{{about}}'!\n\n{{url}}",
       },
     },
     EASUpdateModal: {
       title: 'Aktualizace je připravena ✨',
-      desc1: 'Na pozadí byla stažena nová aktualizace a {{appName}} je třeba restartovat',
+      desc1: 'Na pozadí byla stažena nová aktualizace a aplikaci {{appName}} je třeba restartovat',
       button: 'Restartovat',
     },
     ChatSettingsModal: {
@@ -347,14 +347,14 @@ export const components = {
     FeedbackModal: {
       sendFeedback1: 'Poslat zpětnou vazbu posádce {{appName}} 😊',
       title: 'Potřebujeme vaši zpětnou vazbu!',
-      likeLabel1: 'Co se vám na {{appName}} líbí?',
+      likeLabel1: 'Co se vám na aplikaci {{appName}} líbí?',
       likePlaceholder1: 'Oceňuji, že...',
-      dislikeLabel1: 'Co se vám na {{appName}} nelíbí?',
+      dislikeLabel1: 'Co se vám na aplikaci {{appName}} nelíbí?',
       dislikePlaceholder1: 'Bylo by fajn, kdyby...',
       submitButton: 'Odeslat',
       closeButton: 'Zavřít',
       howSad: {
-        title1: 'Jak byste se cítili, kdybyste už nemohli používat {{appName}}?',
+        title1: 'Jak byste se cítili, kdybyste už nemohli používat aplikaci {{appName}}?',
         options: { 0: 'Velmi zklamaný', 1: 'Poněkud zklamaný', 2: 'Nejsem zklamaný' },
       },
       randomThanks: { 0: 'Díky!', 1: 'Podíváme se na to!', 2: 'Vážíme si toho!' },
@@ -372,9 +372,9 @@ export const components = {
       keyboard: 'Klávesnice',
       title: 'Doporučujeme mikrofon',
       text1:
-        '{{appName}} byl vytvořen pro použití s mikrofonem. Klávesnici používejte pouze v případě, že nemáte jinou možnost.',
+        'Aplikace {{appName}} byla vytvořena pro použití s mikrofonem. Klávesnici používejte pouze v případě, že nemáte jinou možnost.',
       textSafari1:
-        '{{appName}} byl vytvořen pro použití s mikrofonem.\n\nProhlížeč Safari bohužel nefunguje dobře při nahrávání zvuku. Použijte místo toho prohlížeč Chrome nebo Firefox.',
+        'Aplikace {{appName}} byla vytvořena pro použití s mikrofonem.\n\nProhlížeč Safari bohužel nefunguje dobře při nahrávání zvuku. Použijte místo toho prohlížeč Chrome nebo Firefox.',
     },
     MicPermissionModal: {
       title: 'Přístup k mikrofonu',
@@ -385,7 +385,7 @@ export const components = {
       systemd_denied:
         'Vašemu zařízení byl odepřen přístup k mikrofonu, zkontrolujte prosím nastavení zařízení.',
       unavailable:
-        'Vaše zařízení nemá mikrofon.\n{{appName}} můžete používat s klávesnicí, ale s omezenými možnostmi.',
+        'Vaše zařízení nemá mikrofon.\nAplikaci {{appName}} můžete používat s klávesnicí, ale s omezenými možnostmi.',
       denied:
         'Pro rozpoznávání hlasu potřebuje {{appName}} přístup k mikrofonu. Zkontrolujte nastavení zařízení a povolte jej.',
       text2: 'Pro rozpoznávání hlasu potřebuje {{appName}} přístup k mikrofonu.',
@@ -400,7 +400,7 @@ export const components = {
     TutorIntroModal: {
       title1: 'Režim učitele',
       desc1:
-        'Pokud máte otázky týkající se gramatiky nebo slovní zásoby, můžete kliknout na tlačítko, které jste právě stiskli, a zeptat se mě, svého učitele AI. Pro usnadnění budu mluvit {{knownLanguage}}.',
+        'Pokud máte otázky týkající se gramatiky nebo slovní zásoby, můžete kliknout na tlačítko, které jste právě stiskli, a zeptat se mě, svého učitele AI. Pro usnadnění budu mluvit vaším jazykem ({{knownLanguage}}).',
       button: 'Dobré vědět',
     },
   },
@@ -416,7 +416,8 @@ export const components = {
     haveAccount: 'Už máte účet?',
     errorMessage: {
       emailInUse: 'Tento e-mail je již používán. Zkuste se místo toho přihlásit.',
-      passwordInUse: 'Toto heslo se již používá. Zkuste se přihlásit místo něj.',
+      passwordInUse:
+        'Tyto přihlašovací údaje již patří k jinému účtu. Zkuste se místo toho přihlásit.',
       credentialsUnknown: 'Tento e-mail nebo heslo je nesprávné. Zkuste to prosím znovu.',
       passwordWrong: 'Heslo je nesprávné. Zkuste to prosím znovu.',
       email:
@@ -499,17 +500,17 @@ export const components = {
     },
     RebrandingSheet: {
       buttonGreat: 'Skvělé!',
-      text: 'Nový rok, nový my - stejný AI Tutor s novým názvem a designem:',
-      introductio1n: 'Vítejte v {{appName}}',
+      text: 'Nový rok, noví my - stejný AI Tutor s novým názvem a designem:',
+      introductio1n: 'Vítejte v aplikaci {{appName}}',
     },
   },
   TutorBadge: {
-    toast: 'Promluvte si s učitelem v {{knownLanguage}}',
-    toastBack: 'Mluvte se svým partnerem v {{knownLanguage}}',
+    toast: 'S učitelem mluvte tímto jazykem: {{knownLanguage}}',
+    toastBack: 'Mluvte se svým partnerem tímto jazykem: {{knownLanguage}}',
   },
   Tutorial: {
     0: {
-      title: 'Vítejte v {{appName}}!',
+      title: 'Vítejte v aplikaci {{appName}}!',
       description: 'Tady můžete procvičovat jazyk se svým osobním učitelem AI',
     },
     1: {

@@ -30,12 +30,12 @@ export const screens = {
   app: {
     appNewVersionWarning1: {
       title: 'Je k dispozici nová verze',
-      desc2: 'Získejte nejnovější verzi {{appName}} z obchodu s aplikacemi',
+      desc2: 'Získejte nejnovější verzi aplikace {{appName}} z obchodu s aplikacemi',
     },
     appVersionWarning1: {
       title: 'Kontrola verze',
       desc2:
-        'Verzi aplikace se nám nepodařilo ověřit. Stále můžete používat {{appName}}, ale může se to chovat neočekávaně.\n\nUjistěte se, že v obchodě s aplikacemi najdete aktualizace.',
+        'Verzi aplikace se nám nepodařilo ověřit. Aplikaci {{appName}} můžete dál používat, ale může se chovat neočekávaně.\n\nPodívejte se do obchodu s aplikacemi, zda nejsou k dispozici aktualizace.',
     },
   },
   home: {
@@ -43,7 +43,7 @@ export const screens = {
     degradedPerformance:
       'Aplikace teď běží pomaleji než obvykle. Vydržte prosím, pracujeme na nápravě.',
     maxUnfinishedConvos:
-      'V jednom okamžiku můžete vygenerovat pouze {{maxUnfinishedConvos}} nedokončených chatů.',
+      'V jednom okamžiku můžete vygenerovat pouze {{maxUnfinishedConvos}} nedokončené chaty.',
     connectionError:
       'Něco se pokazilo. Zkontrolujte prosím připojení k internetu a aplikaci zavřete a znovu spusťte.',
   },
@@ -69,7 +69,7 @@ export const screens = {
   },
   account: {
     statsCardSubtitles: {
-      learnLanguage: 'v současné době studuje',
+      learnLanguage: 'právě se učíte',
       wordsUsed: 'použitá slova',
       wordsMastered: 'zvládnutá slovíčka',
       streak: 'Série',

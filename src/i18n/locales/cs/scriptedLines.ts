@@ -1,6 +1,10 @@
 export const scriptedLines = {
   onboarding: {
-    isGuided: { q: 'Procvičili jste si již někdy mluvení {{language}}?', aYes: 'Ano', aNo: 'Ne' },
+    isGuided: {
+      q: 'Už jste někdy zkoušeli mluvit tímto jazykem ({{language}})?',
+      aYes: 'Ano',
+      aNo: 'Ne',
+    },
     learnLanguage: { q: 'Dobrý den, jaký jazyk se chcete naučit?', a: '{{language}}' },
     knownLanguage: { q: 'A jakým jazykem mluvíte?', a: '{{language}}' },
     introduceConversation: {
@@ -8,13 +12,13 @@ export const scriptedLines = {
       a: 'To zní dobře!',
     },
     signup: {
-      q: 'Skvělá práce 😊! Zatímco jsi mluvil, analyzoval jsem tvé {{learnLanguage}} schopnosti. Po přihlášení vám mohu ukázat výsledky',
+      q: 'Skvělá práce 😊! Zatímco jste mluvili, analyzoval jsem vaše jazykové schopnosti ({{learnLanguage}}). Po registraci vám mohu ukázat výsledky',
       a: 'Jak si podle tebe stojím?',
       signup: 'Zaregistrujte se',
     },
     level: {
       qNoSignup:
-        'Skvělá práce 😊! Zatímco jsi mluvil, analyzoval jsem tvé schopnosti {{learnLanguage}}.\nMyslím, že tvá úroveň je "{{level}}", což je srovnatelné s {{cefr}}. Zní to správně?',
+        'Skvělá práce 😊! Zatímco jsi mluvil, analyzoval jsem tvé jazykové schopnosti ({{learnLanguage}}).\nMyslím, že tvá úroveň je "{{level}}", což je srovnatelné s {{cefr}}. Zní to správně?',
       q: 'Myslím, že vaše úroveň je "{{level}}", což je srovnatelné s {{cefr}}. Zní to správně?',
       aYes: 'Zní to dobře!',
       aNoShort: 'Ne',
@@ -36,7 +40,7 @@ export const scriptedLines = {
       edit: 'Jak se jmenujete?',
     },
     tutorIntro: {
-      q1: 'Rád vás poznávám {{studentName}}, jsem {{tutorName}}, váš lektor jazyků. Nechtěla jsem vás rušit v konverzaci, takže se vám teď jen představím.',
+      q1: 'Rád vás poznávám {{studentName}}, jsem {{tutorName}}, váš lektor jazyků. Nechtěl jsem vás rušit v konverzaci, takže se vám teď jen představím.',
       q2: 'To jsem já',
       q3: 'Jsem tu pro vás, kdybyste měli nějakou otázku. Ale dost bylo představování, užijte si to!',
       reminder:
@@ -44,7 +48,7 @@ export const scriptedLines = {
     },
   },
   askMsgPermissionsTutor: {
-    0: 'A ještě jedna věc. Nevadilo by, kdybych ti občas posílal upomínky, abys nezapomněla cvičit?',
+    0: 'A ještě jedna věc. Nevadilo by vám, kdybych vám občas posílal připomenutí, abyste nezapomněli procvičovat?',
     error: 'Hmm, to nefungovalo. Můžete to změnit v nastavení zařízení.',
   },
   askMsgPermissionUserResponse: {
@@ -54,7 +58,7 @@ export const scriptedLines = {
     settings: 'Nastavení',
   },
   continuePastConvTutor: {
-    0: 'Vypadá to, že jste pro tuto scénu vedli průběžný rozhovor - chcete pokračovat tam, kde jste skončili?',
+    0: 'Vypadá to, že jste v této scéně už začali konverzaci - chcete pokračovat tam, kde jste skončili?',
   },
   askFinish0Tutor: {
     0: 'Dobrá práce, odeslali jste požadovaný počet zpráv pro tuto konverzaci. Chcete <b>pokračovat</b>, nebo přejít k <b>rekapitulaci</b>? 😊',
@@ -106,8 +110,8 @@ export const scriptedLines = {
   tutorIntroduction: {
     tutor: {
       native:
-        'Dobrý den, jsem váš <b>AI tutor</b>. Pro gramatické otázky nebo tipy stačí <b>podržet tlačítko mikrofonu a přejet prstem nahoru</b>. Užijte si chat. To zvládneš!💪',
-      web: 'Ahoj, jsem váš <b>AI tutor</b>. Pokud chcete získat gramatické otázky nebo tipy, jednoduše <b>podržte myší tlačítko mikrofonu & klikněte na modrou ikonu tutora, která se zobrazí nad ním</b>. Přeji vám příjemný chat. To zvládneš!💪',
+        'Dobrý den, jsem váš <b>AI tutor</b>. Pro gramatické otázky nebo tipy stačí <b>podržet tlačítko mikrofonu a přejet prstem nahoru</b>. Užijte si chat. To zvládnete!💪',
+      web: 'Dobrý den, jsem váš <b>AI tutor</b>. Pro gramatické otázky nebo tipy stačí <b>najet myší na tlačítko mikrofonu & kliknout na modrou ikonu tutora, která se nad ním zobrazí</b>. Přeji vám příjemný chat. To zvládnete!💪',
       triedIt: 'Přesně tak! Jsi přirozený talent 😊',
     },
     user: { didNotTryIt: 'To je dobré vědět!', triedIt: 'Skvělé!' },

@@ -40,7 +40,7 @@ export const components = {
       buttonNo: 'Nej',
     },
   },
-  SkillProgressCard: { skill: 'Færdigheder', mastered: 'Behersket' },
+  SkillProgressCard: { skill: 'Færdighed', mastered: 'Behersket' },
   ChatMessageActionConversationLevelSelect: {
     defaultMessage: 'Vælg dit "{{learnLanguage}}"-niveau',
   },
@@ -185,7 +185,7 @@ export const components = {
     shareDialog: {
       title1: 'Prøv denne samtale på {{language}} i {{appName}}!',
       message1:
-        'Jeg har lige haft en samtale om "{{about}}" i {{language}} på {{appName}}. Prøv det selv!\n{{url}}',
+        'Jeg har lige haft en samtale om "{{about}}" på {{language}} i {{appName}}. Prøv det selv!\n{{url}}',
     },
   },
   TaskList: {
@@ -413,7 +413,7 @@ export const components = {
     haveAccount: 'Har du allerede en konto?',
     errorMessage: {
       emailInUse: 'Denne e-mail er allerede i brug. Prøv at logge ind i stedet.',
-      passwordInUse: 'Denne adgangskode er allerede i brug. Prøv at logge ind i stedet.',
+      passwordInUse: 'Dette login tilhører allerede en anden konto. Prøv at logge ind i stedet.',
       credentialsUnknown: 'E-mailen eller adgangskoden er forkert. Prøv venligst igen.',
       passwordWrong: 'Adgangskoden er forkert. Prøv venligst igen.',
       email:

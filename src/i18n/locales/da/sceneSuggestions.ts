@@ -4,7 +4,7 @@ export const sceneSuggestions = {
   2: { about: 'kampplaner', with: ' en orc', in: 'en mørk hule' },
   3: { about: 'prisen for at krydse broen', with: 'en træt rejsende', in: 'en fortryllet skov' },
   4: { about: 'en nedgravet skat', with: 'en piratkaptajn', in: 'en skjult bugt' },
-  5: { about: 'den fremmede invasion', with: 'kaptajnen', in: 'et rumskib' },
+  5: { about: 'invasionen fra rummet', with: 'kaptajnen', in: 'et rumskib' },
   6: { about: 'stjernerne', with: 'en astronom', in: 'et observatorium' },
   7: { about: 'en hemmelig mission', with: 'din overordnede', in: 'en militærbase' },
   8: { about: 'krigen', with: 'herskeren over et imperium', in: 'tronsalen' },
@@ -36,7 +36,7 @@ export const sceneSuggestions = {
   34: {
     about: 'fred mellem planeterne',
     with: 'en ambassadør fra rummet',
-    in: 'den fremmede ambassade',
+    in: 'rumvæsenernes ambassade',
   },
   35: { about: 'menneskelige følelser', with: 'en kunstig intelligens', in: 'et forskningscenter' },
   36: { about: 'den nyeste teknologi', with: 'en cyborg-hacker', in: 'en undergrundsklub' },

@@ -12,13 +12,13 @@ export const scriptedLines = {
       a: 'Det lyder godt!',
     },
     signup: {
-      q: 'Godt arbejde 😊! Mens du talte, analyserede jeg dine {{learnLanguage}} færdigheder. Når du har tilmeldt dig, kan jeg vise dig resultaterne',
+      q: 'Godt arbejde 😊! Mens du talte, analyserede jeg dine færdigheder i {{learnLanguage}}. Når du har tilmeldt dig, kan jeg vise dig resultaterne',
       a: 'Hvor tror du, jeg står?',
       signup: 'Skriv dig op',
     },
     level: {
       qNoSignup:
-        'Godt arbejde 😊! Mens du talte, analyserede jeg dine {{learnLanguage}} færdigheder.\nJeg tror, dit niveau er "{{level}}", hvilket kan sammenlignes med {{cefr}}. Lyder det rigtigt?',
+        'Godt arbejde 😊! Mens du talte, analyserede jeg dine færdigheder i {{learnLanguage}}.\nJeg tror, dit niveau er "{{level}}", hvilket kan sammenlignes med {{cefr}}. Lyder det rigtigt?',
       q: 'Jeg tror, dit niveau er "{{level}}", hvilket kan sammenlignes med {{cefr}}. Lyder det rigtigt?',
       aYes: 'Det lyder godt!',
       aNoShort: 'Nej',
@@ -106,8 +106,8 @@ export const scriptedLines = {
   tutorIntroduction: {
     tutor: {
       native:
-        'Hej, jeg er din <b>AI-underviser</b>. Hvis du har grammatiske spørgsmål eller tips, skal du blot <b>holde mikrofonknappen nede og swipe op</b>. God fornøjelse med chatten. Du klarer det!💪',
-      web: 'Hej, jeg er din <b>AI-vejleder</b>. Hvis du har grammatiske spørgsmål eller tips, skal du blot <b>holde musen over mikrofonknappen og klikke på det blå tutor-ikon, der vises ovenover</b>. God fornøjelse med din chat. Du har styr på det!💪',
+        'Hej, jeg er din <b>AI-underviser</b>. Hvis du har grammatiske spørgsmål eller gerne vil have tips, skal du blot <b>holde mikrofonknappen nede og swipe op</b>. God fornøjelse med chatten. Du klarer det!💪',
+      web: 'Hej, jeg er din <b>AI-vejleder</b>. Hvis du har grammatiske spørgsmål eller gerne vil have tips, skal du blot <b>holde musen over mikrofonknappen og klikke på det blå tutor-ikon, der vises ovenover</b>. God fornøjelse med din chat. Du har styr på det!💪',
       triedIt: 'Præcis sådan! Du er et naturtalent 😊',
     },
     user: { didNotTryIt: 'Godt at vide!', triedIt: 'Det var godt!' },

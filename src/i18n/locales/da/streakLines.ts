@@ -44,7 +44,7 @@ export const streakLines = {
     1: 'Endnu en dag i træk. Du kan være stolt af dig selv!',
     2: 'Flot arbejde 😊',
     3: 'Din stribe blev længere, og det gjorde listen over ting, du kan sige, også.',
-    4: 'Streak +1 👍',
+    4: 'Stribe +1 👍',
     5: 'Ny dag, længere stribe. Fantastisk!',
     6: 'Du bliver ved med at komme igen, og det kan mærkes!',
     7: 'Stadig i topform! Ses vi i morgen? 💪',

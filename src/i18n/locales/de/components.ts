@@ -89,7 +89,7 @@ export const components = {
   SceneBuilderHelper: {
     newSceneView: {
       aboutPlaceholder: 'Hast du ein Thema im Kopf?',
-      withPlaceholder: 'ein Freund?',
+      withPlaceholder: 'einem Freund?',
       inPlaceholder: '{{country}}?',
       shuffle: 'Mischen',
       about: 'Konversation über',
@@ -427,7 +427,7 @@ export const components = {
     errorMessage: {
       emailInUse: 'Diese E-Mail ist bereits in Gebrauch. Versuche stattdessen, dich einzuloggen.',
       passwordInUse:
-        'Dieses Passwort wird bereits verwendet. Versuche stattdessen, dich einzuloggen.',
+        'Diese Anmeldedaten gehören bereits zu einem anderen Konto. Versuche stattdessen, dich einzuloggen.',
       credentialsUnknown:
         'Die E-Mail oder das Passwort sind falsch. Bitte versuche es noch einmal.',
       passwordWrong: 'Das Passwort ist falsch. Bitte versuche es noch einmal.',

@@ -71,7 +71,7 @@ export const screens = {
   },
   account: {
     statsCardSubtitles: {
-      learnLanguage: 'aktuell lernend',
+      learnLanguage: 'lernst du gerade',
       wordsUsed: 'verwendete Wörter',
       wordsMastered: 'gemeisterte Wörter',
       streak: 'Streak',

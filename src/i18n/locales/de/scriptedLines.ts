@@ -12,13 +12,13 @@ export const scriptedLines = {
       a: 'Klingt gut!',
     },
     signup: {
-      q: 'Gute Arbeit 😊! Während du gesprochen hast, habe ich deine {{learnLanguage}} Fähigkeiten analysiert. Nachdem du dich angemeldet hast, kann ich dir die Ergebnisse zeigen',
+      q: 'Gute Arbeit 😊! Während du gesprochen hast, habe ich deine Fähigkeiten in {{learnLanguage}} analysiert. Nachdem du dich angemeldet hast, kann ich dir die Ergebnisse zeigen',
       a: 'Was denkst du, wo ich stehe?',
       signup: 'Registrieren',
     },
     level: {
       qNoSignup:
-        'Gute Arbeit 😊! Während du gesprochen hast, habe ich deine {{learnLanguage}} Fähigkeiten analysiert.\n Ich glaube, dein Level ist "{{level}}", was vergleichbar mit {{cefr}} ist. Hört sich das richtig an?',
+        'Gute Arbeit 😊! Während du gesprochen hast, habe ich deine Fähigkeiten in {{learnLanguage}} analysiert.\n Ich glaube, dein Level ist "{{level}}", was vergleichbar mit {{cefr}} ist. Hört sich das richtig an?',
       q: 'Ich glaube, dein Level ist "{{level}}", was vergleichbar mit {{cefr}} ist. Hört sich das richtig an?',
       aYes: 'Klingt gut!',
       aNoShort: 'Nein',
@@ -58,7 +58,7 @@ export const scriptedLines = {
     0: 'Es sieht so aus, als hättet ihr für diese Szene ein Gespräch geführt - willst du da weitermachen, wo ihr aufgehört habt?',
   },
   askFinish0Tutor: {
-    0: 'Gute Arbeit, du hast die erforderliche Anzahl von Nachrichten für dieses Gespräch gesendet. Möchtest du sie <b>fortsetzen</b> oder <b>überprüfen</b>? 😊',
+    0: 'Gute Arbeit, du hast die erforderliche Anzahl von Nachrichten für dieses Gespräch gesendet. Möchtest du es <b>fortsetzen</b> oder <b>überprüfen</b>? 😊',
     1: 'Toll gemacht! Du hast genug Nachrichten gesendet. Und jetzt? Möchtest du das Gespräch lieber <b>fortsetzen</b> oder <b>überprüfen</b>? 👍',
     2: 'Hut ab! Du hast in diesem Gespräch die nötige Anzahl an Nachrichten erreicht. Was wählst du: <b>fortsetzen</b> oder <b>überprüfen</b>? 😃',
     3: 'Sehr schön! Für dieses Gespräch hast du genug Nachrichten gesendet. Willst du es <b>fortsetzen</b> oder <b>überprüfen</b>? 🎉',

@@ -41,7 +41,7 @@ export const components = {
   },
   SkillProgressCard: { skill: 'Δεξιότητα', mastered: 'Κατακτήθηκε' },
   ChatMessageActionConversationLevelSelect: {
-    defaultMessage: 'Επιλέξτε το επίπεδο "{{learnLanguage}}"',
+    defaultMessage: 'Επιλέξτε το επίπεδό σας στα {{learnLanguage}}',
   },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Επιλέξτε γλώσσα...' },
   AchievementBadge: {
@@ -68,7 +68,7 @@ export const components = {
         listening: 'Ακρόαση',
         mistake: 'Σχεδόν, ξαναπροσπάθησε',
         success: 'Καλή δουλειά!',
-        skip: 'Παραλείποντας...',
+        skip: 'Παράλειψη...',
       },
       continue: 'Συνεχίστε',
     },
@@ -191,7 +191,7 @@ export const components = {
     shareDialog: {
       title1: 'Δοκιμάστε αυτή τη συζήτηση στα {{language}} στο {{appName}}!',
       message1:
-        'Μόλις είχα μια συζήτηση για το "{{about}}" σε {{language}} σε {{appName}}. Δοκιμάστε το μόνοι σας!\n{{url}}',
+        'Μόλις είχα μια συζήτηση για το "{{about}}" στα {{language}} στο {{appName}}. Δοκιμάστε το κι εσείς!\n{{url}}',
     },
   },
   TaskList: {
@@ -362,7 +362,11 @@ export const components = {
       closeButton: 'Κλείσιμο',
       howSad: {
         title1: 'Πώς θα αισθανόσασταν αν δεν μπορούσατε πλέον να χρησιμοποιήσετε το {{appName}};',
-        options: { 0: 'Πολύ απογοητευμένος', 1: 'Λίγο απογοητευμένος', 2: 'Δεν απογοητεύτηκα' },
+        options: {
+          0: 'Πολύ απογοητευμένος',
+          1: 'Λίγο απογοητευμένος',
+          2: 'Καθόλου απογοητευμένος',
+        },
       },
       randomThanks: { 0: 'Ευχαριστώ!', 1: 'Θα το εξετάσουμε!', 2: 'Το εκτιμούμε!' },
     },
@@ -381,7 +385,7 @@ export const components = {
       text1:
         '{{appName}} κατασκευάστηκε για να χρησιμοποιηθεί με μικρόφωνο. Χρησιμοποιήστε το πληκτρολόγιο μόνο αν δεν έχετε άλλη επιλογή.',
       textSafari1:
-        "το {{appName}} δημιουργήθηκε για να χρησιμοποιείται με μικρόφωνο.\n\nΔυστυχώς, το πρόγραμμα περιήγησης Safari δεν λειτουργεί καλά με την εγγραφή ήχου. Χρησιμοποιήστε αντ' αυτού τον Chrome ή τον Firefox.",
+        "Το {{appName}} δημιουργήθηκε για να χρησιμοποιείται με μικρόφωνο.\n\nΔυστυχώς, το πρόγραμμα περιήγησης Safari δεν λειτουργεί καλά με την εγγραφή ήχου. Χρησιμοποιήστε αντ' αυτού τον Chrome ή τον Firefox.",
     },
     MicPermissionModal: {
       title: 'Άδεια μικροφώνου',
@@ -424,7 +428,7 @@ export const components = {
     errorMessage: {
       emailInUse: 'Αυτό το email χρησιμοποιείται ήδη. Δοκιμάστε να συνδεθείτε αντί αυτού.',
       passwordInUse:
-        'Αυτός ο κωδικός πρόσβασης χρησιμοποιείται ήδη. Προσπαθήστε να συνδεθείτε αντί αυτού.',
+        'Αυτά τα στοιχεία σύνδεσης ανήκουν ήδη σε άλλον λογαριασμό. Προσπαθήστε να συνδεθείτε αντί αυτού.',
       credentialsUnknown: 'Το email ή ο κωδικός πρόσβασης είναι λανθασμένος. Προσπαθήστε ξανά.',
       passwordWrong: 'Ο κωδικός πρόσβασης είναι λανθασμένος. Παρακαλώ δοκιμάστε ξανά.',
       email:
@@ -516,8 +520,8 @@ export const components = {
     },
   },
   TutorBadge: {
-    toast: 'Μιλήστε με τον καθηγητή στο {{knownLanguage}}',
-    toastBack: 'Μιλήστε στον συνομιλητή σας σε {{knownLanguage}}',
+    toast: 'Μιλήστε με τον καθηγητή στα {{knownLanguage}}',
+    toastBack: 'Μιλήστε στον συνομιλητή σας στα {{knownLanguage}}',
   },
   Tutorial: {
     0: {

@@ -410,7 +410,7 @@ export const components = {
     haveAccount: 'Already have an account?',
     errorMessage: {
       emailInUse: 'This email is already in use. Try logging in instead.',
-      passwordInUse: 'This password is already in use. Try logging in instead.',
+      passwordInUse: 'This sign-in already belongs to another account. Try logging in instead.',
       credentialsUnknown: 'The email or password is incorrect. Please try again.',
       passwordWrong: 'The password is incorrect. Please try again.',
       email:

@@ -22,7 +22,7 @@ export const sceneSuggestions = {
   12: { about: 'music', with: 'a famous conductor', in: 'a concert hall' },
   13: { about: 'cooking', with: 'a French chef', in: 'France' },
   14: { about: 'video games', with: 'a professional gamer', in: 'an arcade' },
-  15: { about: 'flying like a bird', with: 'Leonard da vinci', in: 'a workshop' },
+  15: { about: 'flying like a bird', with: 'Leonardo da Vinci', in: 'a workshop' },
   16: { about: 'politics', with: 'Julius Caesar', in: 'the Roman Senate' },
   17: { about: 'making movies', with: 'Orson Welles', in: 'Hollywood' },
   18: { about: 'true love', with: 'Romeo Montague', in: 'Verona' },

@@ -423,7 +423,8 @@ export const components = {
     haveAccount: '¿Ya tienes cuenta?',
     errorMessage: {
       emailInUse: 'Este correo electrónico ya está en uso. Intenta conectarte en su lugar.',
-      passwordInUse: 'Esta contraseña ya está en uso. Intenta conectarte en su lugar.',
+      passwordInUse:
+        'Este inicio de sesión ya pertenece a otra cuenta. Intenta conectarte en su lugar.',
       credentialsUnknown:
         'La dirección de correo electrónico o la contraseña son incorrectas. Inténtalo de nuevo.',
       passwordWrong: 'La contraseña es incorrecta. Inténtalo de nuevo.',

@@ -103,7 +103,7 @@ export const scriptedLines = {
     tutor: {
       native:
         'Hola, soy tu <b>tutor de AI</b>. Para preguntas o consejos de gramática, simplemente <b>mantén pulsado el botón del micrófono y desliza el dedo hacia arriba</b>. Disfruta del chat. Tú puedes!💪',
-      web: 'Hola, soy tu <b>tutor de AI</b>. Para preguntas o consejos de gramática, simplemente <b>pasa el ratón por encima del botón del micrófono y haz clic en el icono azul del tutor que aparece arriba</b>. Disfruta del chat. Ya lo tienes!💪',
+      web: 'Hola, soy tu <b>tutor de AI</b>. Para preguntas o consejos de gramática, simplemente <b>pasa el ratón por encima del botón del micrófono y haz clic en el icono azul del tutor que aparece arriba</b>. Disfruta del chat. ¡Tú puedes!💪',
       triedIt: '¡Exactamente así! Tienes un talento natural 😊',
     },
     user: { didNotTryIt: '¡Es bueno saberlo!', triedIt: '¡Estupendo!' },

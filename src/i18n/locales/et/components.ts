@@ -23,7 +23,7 @@ export const components = {
     },
     modalDescription: {
       placement:
-        'See sisseastumistest on tavaline vestlus. Lihtsalt räägi ja pärast saad teada, milline tase sulle sobib.',
+        'See tasemetest on tavaline vestlus. Lihtsalt räägi ja pärast saad teada, milline tase sulle sobib.',
       personalized: 'Oskused, mida sa arendad:',
       custom:
         'Räägi, millest soovid: sina valid teema, inimese ja koha.\nPraegu pole mõtteid? Lase meil end üllatada.',
@@ -63,7 +63,7 @@ export const components = {
     pronunciation: {
       title: {
         default: 'Ütle...',
-        analyzing: 'Analüüsides',
+        analyzing: 'Analüüsin',
         listening: 'Kuulamine',
         mistake: 'Peaaegu, proovige uuesti',
         success: 'Hea töö!',
@@ -230,7 +230,7 @@ export const components = {
     error: 'Tekkis viga. Palun proovige hiljem uuesti',
   },
   LanguageSelect: {
-    try: 'Proovi {{language}}',
+    try: 'Proovi: {{language}}',
     maybe: 'Võib-olla {{language}}?',
     accentSelectPrompt1: 'Vali keel, mida õppida',
     motherTongue: 'Mis keelt te räägite?',
@@ -252,7 +252,7 @@ export const components = {
     },
     AccountSettingsTab: { password1Label: 'Uus parool', password2Label: 'Korda uut parooli' },
     FeedbackTab: {
-      desc1: 'Ütle meile, mida sa arvad {{appName}}.',
+      desc1: 'Ütle meile, mida sa rakendusest {{appName}} arvad.',
       buttonLabel: 'Saada tagasiside',
     },
     LanguageTab: { title: 'Keel', errorSaving: 'Midagi läks valesti' },
@@ -293,11 +293,12 @@ export const components = {
         title: 'E-post',
         subject1: '{{appName}} vestluse ärakiri',
         body2:
-          'Tere,\n\nMina just pidasin {{appName}} vestluse teemal "{{about}}" ja tahtsin teiega jagada linki selle transkriptile.\n\nLink: {{url}}\n\nKõike head,\n{{name}}',
+          'Tere,\n\nPidasin just rakenduses {{appName}} vestluse teemal "{{about}}" ja tahtsin teiega jagada linki selle transkriptile.\n\nLink: {{url}}\n\nKõike head,\n{{name}}',
       },
       view: { title: 'Vaata' },
       whatsapp: {
-        body2: 'Vaadake vestlust, mis mul just {{appName}} teemal "{{about}}" oli!\n\n{{url}}',
+        body2:
+          'Vaadake vestlust, mis mul just rakenduses {{appName}} teemal "{{about}}" oli!\n\n{{url}}',
       },
     },
     EASUpdateModal: {
@@ -350,7 +351,7 @@ export const components = {
       submitButton: 'Saada',
       closeButton: 'Sulge',
       howSad: {
-        title1: 'Kuidas te tunneksite end, kui te ei saaks enam kasutada {{appName}}?',
+        title1: 'Kuidas te tunneksite end, kui te ei saaks enam kasutada rakendust {{appName}}?',
         options: { 0: 'Väga pettunud', 1: 'Mõnevõrra pettunud', 2: 'Ei ole pettunud' },
       },
       randomThanks: { 0: 'Aitäh!', 1: 'Uurime seda!', 2: 'Hindame seda väga!' },
@@ -396,7 +397,7 @@ export const components = {
     TutorIntroModal: {
       title1: 'Õpetaja režiim',
       desc1:
-        'Kui teil on küsimusi grammatika või sõnavara kohta, võite klõpsata nupule, mida just vajutasite, ja küsida minult, teie tehisintellekti juhendajalt. Et asi oleks lihtsam, räägin ma {{knownLanguage}}.',
+        'Kui teil on küsimusi grammatika või sõnavara kohta, võite klõpsata nupule, mida just vajutasite, ja küsida minult, teie tehisintellekti juhendajalt. Et asi oleks lihtsam, räägin ma teie keeles ({{knownLanguage}}).',
       button: 'Hea teada',
     },
   },
@@ -409,7 +410,8 @@ export const components = {
     haveAccount: 'Sul on juba konto?',
     errorMessage: {
       emailInUse: 'See e-posti aadress on juba kasutusel. Proovige selle asemel sisse logida.',
-      passwordInUse: 'See parool on juba kasutusel. Proovige selle asemel sisse logida.',
+      passwordInUse:
+        'Need sisselogimisandmed kuuluvad juba teisele kontole. Proovige selle asemel sisse logida.',
       credentialsUnknown: 'E-post või parool on vale. Palun proovige uuesti.',
       passwordWrong: 'Parool on vale. Palun proovige uuesti.',
       email:
@@ -492,17 +494,17 @@ export const components = {
     },
     RebrandingSheet: {
       buttonGreat: 'Suurepärane!',
-      text: 'Uus aasta, uus me - sama AI Tutor, uue nime ja kujundusega:',
-      introductio1n: 'Tere tulemast {{appName}}',
+      text: 'Uus aasta, uued meie - sama AI Tutor, uue nime ja kujundusega:',
+      introductio1n: 'Tere tulemast rakendusse {{appName}}',
     },
   },
   TutorBadge: {
-    toast: 'Räägi juhendajaga {{knownLanguage}}',
-    toastBack: 'Rääkige oma vestluspartneriga {{knownLanguage}}',
+    toast: 'Räägi juhendajaga selles keeles: {{knownLanguage}}',
+    toastBack: 'Rääkige oma vestluspartneriga selles keeles: {{knownLanguage}}',
   },
   Tutorial: {
     0: {
-      title: 'Tere tulemast {{appName}}!',
+      title: 'Tere tulemast rakendusse {{appName}}!',
       description: 'Siin saad harjutada keelt oma isikliku AI juhendajaga',
     },
     1: {

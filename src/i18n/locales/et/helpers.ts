@@ -20,7 +20,7 @@ export const helpers = {
     sunday: 'P',
   },
   misc: { tutorName: 'Juhendaja' },
-  shownTabElements: { home: 'Kodu', account: 'Konto', progress: 'Progress' },
+  shownTabElements: { home: 'Avaleht', account: 'Konto', progress: 'Progress' },
   achievements: {
     KLB_OG: { description: 'Sa olid siin enne, kui see oli lahe.', title: 'Kelbrin OG' },
   },
@@ -78,13 +78,13 @@ export const helpers = {
     conversationStack: {
       authCheck: {
         authenticatedStack: {
-          tab: { home: 'Kodu', account: 'Konto', progressOverview: 'Progress' },
+          tab: { home: 'Avaleht', account: 'Konto', progressOverview: 'Progress' },
           accountSettings: 'Konto seaded',
         },
         emailVerification: 'E-posti kontrollimine',
         anonymousNavigation: { signup: 'Registreeru' },
       },
-      Prepare: 'Valmistage ette',
+      Prepare: 'Ettevalmistus',
       Chat: 'Vestlus',
       PreChat: 'Ettevalmistus',
       PostChat: 'Pärast vestlust',

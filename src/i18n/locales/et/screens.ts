@@ -35,7 +35,7 @@ export const screens = {
     appVersionWarning1: {
       title: 'Versiooni kontroll',
       desc2:
-        'Me ei suutnud teie rakenduse versiooni kontrollida. Sa võid endiselt kasutada {{appName}}, kuid see võib käituda ootamatult.\n\nKontrollige kindlasti, kas rakenduse poes on uuendusi.',
+        'Me ei suutnud teie rakenduse versiooni kontrollida. Võite rakendust {{appName}} endiselt kasutada, kuid see võib käituda ootamatult.\n\nKontrollige kindlasti, kas rakenduste poes on uuendusi.',
     },
   },
   home: {
@@ -69,7 +69,7 @@ export const screens = {
   },
   account: {
     statsCardSubtitles: {
-      learnLanguage: 'praegu õpib',
+      learnLanguage: 'praegu õpid',
       wordsUsed: 'kasutatud sõnad',
       wordsMastered: 'omandatud sõnad',
       streak: 'Seeria',
@@ -110,7 +110,7 @@ export const screens = {
       studyPhase2: { finish1: 'Tagasi edusammude juurde' },
       studyTypeFlashCards: {
         title1: 'Täida lüngad',
-        restart: 'Restart',
+        restart: 'Alusta uuesti',
         more: 'Veel',
         backTitleMadeIt: 'Said hakkama! 😊',
         loadingDesc: 'Laadime sinu harjutust, üks hetk.',
@@ -127,7 +127,7 @@ export const screens = {
       leaveButton: 'Lõpeta',
       questionButton: 'Mul on küsimus',
       micRecommendation: 'Soovitame tungivalt kasutada mikrofoni',
-      autorecord2: '⚙️ <b>seadetes</b> saate automaatse salvestamise sisse või välja lülitada.',
+      autorecord2: '⚙️ <b>Seadetes</b> saate automaatse salvestamise sisse või välja lülitada.',
       acceptPermissionButton: 'Luba',
       rejectPermissionButton: 'Mitte praegu',
       backAlertModal: {

@@ -1,7 +1,7 @@
 export const scriptedLines = {
   onboarding: {
     isGuided: {
-      q: 'Kas te olete varem harjutanud {{language}} rääkimist?',
+      q: 'Kas te olete varem harjutanud selles keeles ({{language}}) rääkimist?',
       aYes: 'Jah',
       aNo: 'Ei',
     },
@@ -12,14 +12,14 @@ export const scriptedLines = {
       a: 'Kõlab hästi!',
     },
     signup: {
-      q: 'Suurepärane töö 😊! Samal ajal kui sa rääkisid, analüüsisin ma sinu {{learnLanguage}} oskusi. Pärast registreerimist võin sulle tulemusi näidata',
+      q: 'Suurepärane töö 😊! Samal ajal kui sa rääkisid, analüüsisin ma sinu keeleoskust ({{learnLanguage}}). Pärast registreerimist võin sulle tulemusi näidata',
       a: 'Mis sa arvad, milline on minu tase?',
       signup: 'Registreeru',
     },
     level: {
       qNoSignup:
-        'Suurepärane töö 😊! Samal ajal kui sa rääkisid, analüüsisin ma sinu {{learnLanguage}} oskusi. \nMina arvan, et sinu tase on "{{level}}", mis on võrreldav {{cefr}}. Kas see kõlab õigesti?',
-      q: 'Ma arvan, et teie tase on "{{level}}", mis on võrreldav {{cefr}}. Kas see kõlab õigesti?',
+        'Suurepärane töö 😊! Samal ajal kui sa rääkisid, analüüsisin ma sinu keeleoskust ({{learnLanguage}}). \nMina arvan, et sinu tase on "{{level}}", mis on võrreldav tasemega {{cefr}}. Kas see kõlab õigesti?',
+      q: 'Ma arvan, et teie tase on "{{level}}", mis on võrreldav tasemega {{cefr}}. Kas see kõlab õigesti?',
       aYes: 'Kõlab hästi!',
       aNoShort: 'Ei',
       aNo: 'Ei, ma arvan, et olen teisel tasemel.',
@@ -57,7 +57,7 @@ export const scriptedLines = {
     0: 'Paistab, et teil oli selle stseeni jaoks käimasolev vestlus - kas soovite jätkata sealt, kus te pooleli jäite?',
   },
   askFinish0Tutor: {
-    0: 'Hea töö, te olete saatnud selle vestluse jaoks vajaliku arvu sõnumeid. Kas soovite <b>jätkata</b> või <b>ülevaadata</b> seda? 😊',
+    0: 'Hea töö, te olete saatnud selle vestluse jaoks vajaliku arvu sõnumeid. Kas soovite seda <b>jätkata</b> või <b>üle vaadata</b>? 😊',
     1: 'Tubli töö! Saite vajaliku arvu sõnumeid kokku. Mis edasi? Kas eelistate <b>jätkata</b> või näha vestluse <b>ülevaadet</b>? 👍',
     2: 'Müts maha! Selles vestluses on nüüd piisavalt sõnumeid. Mida valite: kas <b>jätkata</b> või avada <b>ülevaade</b>? 😃',
     3: 'Kenasti tehtud! Olete saatnud selle vestluse jaoks küllalt sõnumeid. Kas tahate <b>jätkata</b> või selle <b>üle vaadata</b>? 🎉',
@@ -106,9 +106,9 @@ export const scriptedLines = {
   tutorIntroduction: {
     tutor: {
       native:
-        'Tere, ma olen teie <b>AI juhendaja</b>. Grammatikaküsimuste või nõuannete saamiseks lihtsalt <b>hoidke mikrofoni nuppu all & pühkige üles</b>. Nautige oma vestlust. Saate seda! 💪',
-      web: 'Tere, ma olen teie <b>AI-õpetaja</b>. Grammatikaküsimuste või nõuannete saamiseks lihtsalt <b>vajuta hiirega mikrofoninuppu & klõpsa sinisele õpetaja ikoonile, mis ilmub ülesse</b>. Nautige oma vestlust. Saate seda! 💪',
-      triedIt: 'Täpselt nii! Sa oled loomulik 😊',
+        'Tere, ma olen teie <b>AI juhendaja</b>. Grammatikaküsimuste või nõuannete saamiseks lihtsalt <b>hoidke mikrofoni nuppu all & pühkige üles</b>. Nautige oma vestlust. Te saate hakkama! 💪',
+      web: 'Tere, ma olen teie <b>AI-õpetaja</b>. Grammatikaküsimuste või nõuannete saamiseks lihtsalt <b>viige hiir mikrofoninupu kohale & klõpsake sinist õpetaja ikooni, mis selle kohale ilmub</b>. Nautige oma vestlust. Te saate hakkama! 💪',
+      triedIt: 'Täpselt nii! Sul on selleks annet 😊',
     },
     user: { didNotTryIt: 'Hea teada!', triedIt: 'Suurepärane!' },
   },

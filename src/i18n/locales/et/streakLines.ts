@@ -44,7 +44,7 @@ export const streakLines = {
     1: 'Veel üks päev järjest. Võid enda üle uhke olla!',
     2: 'Suurepärane töö 😊',
     3: 'Su seeria kasvas ja koos sellega ka kõik see, mida oskad öelda.',
-    4: 'Streak +1 👍',
+    4: 'Seeria +1 👍',
     5: 'Uus päev, pikem seeria. Fantastiline!',
     6: 'Tuled ikka ja jälle tagasi ning seda on näha!',
     7: 'Ikka täies hoos! Kas näeme homme? 💪',

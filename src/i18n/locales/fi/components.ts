@@ -296,12 +296,12 @@ export const components = {
         title: 'Sähköposti',
         subject1: '{{appName}} keskustelun transkriptio',
         body2:
-          "Hei,\n\nKeskustelin juuri {{appName}}:ssä aiheesta '{{about}}' ja halusin jakaa linkin transkriptiin kanssanne.\n\nLinkki: {{url}}\n\nKaikkea hyvää,\n{{name}}",
+          "Hei,\n\nKeskustelin juuri {{appName}}-sovelluksessa aiheesta '{{about}}' ja halusin jakaa linkin transkriptiin kanssanne.\n\nLinkki: {{url}}\n\nKaikkea hyvää,\n{{name}}",
       },
       view: { title: 'Näytä' },
       whatsapp: {
         body2:
-          "Katso keskustelu, jonka kävin juuri {{appName}}:ssä aiheesta '{{about}}'!\n\n{{url}}",
+          "Katso keskustelu, jonka kävin juuri {{appName}}-sovelluksessa aiheesta '{{about}}'!\n\n{{url}}",
       },
     },
     EASUpdateModal: {
@@ -348,9 +348,9 @@ export const components = {
     FeedbackModal: {
       sendFeedback1: 'Lähetä palautetta {{appName}}-miehistölle 😊',
       title: 'Kerro ajatuksesi',
-      likeLabel1: 'Mistä pidät {{appName}}:ssä?',
+      likeLabel1: 'Mistä pidät {{appName}}-sovelluksessa?',
       likePlaceholder1: 'Arvostan sitä, että...',
-      dislikeLabel1: 'Mistä et pidä {{appName}}:ssä?',
+      dislikeLabel1: 'Mistä et pidä {{appName}}-sovelluksessa?',
       dislikePlaceholder1: 'Toivoisin, että...',
       submitButton: 'Lähetä',
       closeButton: 'Sulje',
@@ -419,7 +419,8 @@ export const components = {
     haveAccount: 'Onko sinulla jo tili?',
     errorMessage: {
       emailInUse: 'Tämä sähköpostiosoite on jo käytössä. Kokeile kirjautua sisään.',
-      passwordInUse: 'Tämä salasana on jo käytössä. Kokeile kirjautua sisään.',
+      passwordInUse:
+        'Nämä kirjautumistiedot kuuluvat jo toiselle tilille. Kokeile kirjautua sisään.',
       credentialsUnknown: 'Sähköpostiosoite tai salasana on väärin. Yritä uudelleen.',
       passwordWrong: 'Salasana on väärin. Yritä uudelleen.',
       email: 'Tähän osoitteeseen on jo liitetty sähköpostitili. Kokeile kirjautua sillä.',
@@ -456,7 +457,7 @@ export const components = {
     },
   },
   LegalModal: {
-    text: 'Olen lukenut ja hyväksyn <linkTerms>Palveluehdot</linkTerms> ja <linkPrivacy>Tietosuojakäytäntö</linkPrivacy>.',
+    text: 'Olen lukenut ja hyväksyn <linkTerms>Palveluehdot</linkTerms> ja <linkPrivacy>Tietosuojakäytännön</linkPrivacy>.',
     checkbox: 'Hyväksyn',
     button: 'Jatka',
   },

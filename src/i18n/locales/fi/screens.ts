@@ -30,7 +30,7 @@ export const screens = {
   app: {
     appNewVersionWarning1: {
       title: 'Uusi versio saatavilla',
-      desc2: 'Hae {{appName}}:n uusin versio sovelluskaupastasi',
+      desc2: 'Hae {{appName}}-sovelluksen uusin versio sovelluskaupastasi',
     },
     appVersionWarning1: {
       title: 'Version tarkistus',

@@ -44,7 +44,7 @@ export const streakLines = {
     1: 'Taas yksi päivä lisää. Saat olla ylpeä itsestäsi!',
     2: 'Hienoa työtä 😊',
     3: 'Putkesi piteni, ja samoin lista asioista, joita osaat sanoa.',
-    4: 'Streak +1 👍',
+    4: 'Putki +1 👍',
     5: 'Uusi päivä, pidempi putki. Mahtavaa!',
     6: 'Palaat yhä uudelleen, ja se näkyy!',
     7: 'Yhä vahvassa vedossa! Nähdäänkö huomenna? 💪',

@@ -429,7 +429,8 @@ export const components = {
     haveAccount: 'Vous avez déjà un compte ?',
     errorMessage: {
       emailInUse: 'Cette adresse e-mail est déjà utilisée. Essayez plutôt de vous connecter.',
-      passwordInUse: 'Ce mot de passe est déjà utilisé. Essayez plutôt de vous connecter.',
+      passwordInUse:
+        'Ces identifiants appartiennent déjà à un autre compte. Essayez plutôt de vous connecter.',
       credentialsUnknown: "L'e-mail ou le mot de passe est incorrect. Veuillez réessayer.",
       passwordWrong: 'Le mot de passe est incorrect. Veuillez réessayer.',
       email:

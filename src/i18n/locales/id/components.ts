@@ -396,7 +396,7 @@ export const components = {
       denied:
         'Untuk pengenalan suara, {{appName}} memerlukan akses ke mikrofon Anda. Aktifkan di pengaturan perangkat Anda.',
       text2: 'Untuk pengenalan suara, {{appName}} memerlukan akses ke mikrofon Anda.',
-      buttonPositive: 'Mengizinkan',
+      buttonPositive: 'Izinkan',
       buttonNegative: 'Batal',
       ok: 'Oke',
     },
@@ -423,7 +423,7 @@ export const components = {
     haveAccount: 'Sudah punya akun?',
     errorMessage: {
       emailInUse: 'Email ini sudah digunakan. Cobalah masuk.',
-      passwordInUse: 'Kata sandi ini sudah digunakan. Cobalah masuk.',
+      passwordInUse: 'Login ini sudah terhubung dengan akun lain. Cobalah masuk.',
       credentialsUnknown: 'Email atau kata sandi salah. Silakan coba lagi.',
       passwordWrong: 'Kata sandi salah. Silakan coba lagi.',
       email:

@@ -79,7 +79,7 @@ export const screens = {
   accountSettings: {
     index: {
       tabLabels: {
-        credentials: 'Data Masuk',
+        credentials: 'Data Akun',
         feedback: 'Masukan',
         language: 'Bahasa',
         display: 'Mode',

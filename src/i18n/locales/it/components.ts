@@ -412,7 +412,7 @@ export const components = {
     haveAccount: 'Hai già un account?',
     errorMessage: {
       emailInUse: 'Questa e-mail è già in uso. Prova ad accedere.',
-      passwordInUse: 'Questa password è già in uso. Prova ad accedere.',
+      passwordInUse: 'Queste credenziali appartengono già a un altro account. Prova ad accedere.',
       credentialsUnknown: "L'e-mail o la password non è corretta. Riprova.",
       passwordWrong: 'La password non è corretta. Riprova.',
       email:

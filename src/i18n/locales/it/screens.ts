@@ -9,7 +9,7 @@ export const screens = {
   postChatStreak: {
     finish: 'Fine',
     warmUp: 'Riscaldamento per la striscia',
-    streakIncreaseText: { day: 'Giorno', streak: 'Striscia' },
+    streakIncreaseText: { day: 'Giorno', streak: 'della striscia' },
     tutorMessages: streakLines,
   },
   postChat: {

@@ -101,8 +101,8 @@ export const scriptedLines = {
   tutorIntroduction: {
     tutor: {
       native:
-        "Ciao, sono il tuo <b>tutor IA</b>. Per domande di grammatica o consigli, <b>tieni premuto il pulsante del microfono e scorri verso l'alto</b>. Buona conversazione. Ce la farai!💪",
-      web: "Ciao, sono il tuo <b>tutor IA</b>. Per domande di grammatica o consigli, <b>passa il mouse sul pulsante del microfono e clicca sull'icona blu del tutor che appare sopra</b>. Buona conversazione. Ce la farai!💪",
+        "Ciao, sono il tuo <b>tutor AI</b>. Per domande di grammatica o consigli, <b>tieni premuto il pulsante del microfono e scorri verso l'alto</b>. Buona conversazione. Ce la farai!💪",
+      web: "Ciao, sono il tuo <b>tutor AI</b>. Per domande di grammatica o consigli, <b>passa il mouse sul pulsante del microfono e clicca sull'icona blu del tutor che appare sopra</b>. Buona conversazione. Ce la farai!💪",
       triedIt: 'Proprio così! Hai un talento naturale 😊',
     },
     user: { didNotTryIt: 'Buono a sapersi!', triedIt: 'Ottimo!' },

@@ -101,7 +101,7 @@ export const components = {
       ChatMessageActionInput: { send: '送信', invalidName: '名前が無効です', edit: '編集' },
     },
     ChatMessage: {
-      correctMe: '添削する',
+      correctMe: '修正する',
       original: '元の文',
       corrected: '添削後',
       loading: 'メッセージを確認中…',
@@ -229,7 +229,7 @@ export const components = {
   },
   LanguageSelect: {
     try: '{{language}}を試す',
-    maybe: '{{language}}はいかが？',
+    maybe: 'もしかして{{language}}？',
     accentSelectPrompt1: '学びたい言語を選んでください',
     motherTongue: '普段は何語を話しますか？',
   },
@@ -414,7 +414,8 @@ export const components = {
     haveAccount: 'アカウントをお持ちですか？',
     errorMessage: {
       emailInUse: 'このメールアドレスはすでに使われています。ログインをお試しください。',
-      passwordInUse: 'このパスワードはすでに使われています。ログインをお試しください。',
+      passwordInUse:
+        'このログイン情報は、すでに別のアカウントに登録されています。ログインをお試しください。',
       credentialsUnknown:
         'メールアドレスまたはパスワードが正しくありません。もう一度お試しください。',
       passwordWrong: 'パスワードが正しくありません。もう一度お試しください。',

@@ -396,7 +396,7 @@ export const components = {
     haveAccount: '이미 계정이 있으신가요?',
     errorMessage: {
       emailInUse: '이미 사용 중인 이메일입니다. 로그인해 보세요.',
-      passwordInUse: '이미 사용 중인 비밀번호입니다. 로그인해 보세요.',
+      passwordInUse: '이미 다른 계정에 연결된 로그인 정보입니다. 로그인해 보세요.',
       credentialsUnknown: '이메일 또는 비밀번호가 올바르지 않습니다. 다시 시도하세요.',
       passwordWrong: '비밀번호가 올바르지 않습니다. 다시 시도하세요.',
       email: '이 주소에 연결된 이메일 계정이 이미 있습니다. 그 계정으로 로그인해 보세요.',

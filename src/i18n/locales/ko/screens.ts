@@ -35,7 +35,7 @@ export const screens = {
     appVersionWarning1: {
       title: '버전 확인',
       desc2:
-        '앱 버전을 확인하지 못했습니다. {{appName}}을 계속 사용할 수 있지만 예상과 다르게 작동할 수 있습니다.\n\n앱 스토어에서 업데이트를 확인하세요.',
+        '앱 버전을 확인하지 못했습니다. {{appName}} 앱을 계속 사용할 수 있지만 예상과 다르게 작동할 수 있습니다.\n\n앱 스토어에서 업데이트를 확인하세요.',
     },
   },
   home: {
@@ -58,7 +58,7 @@ export const screens = {
     },
     title: '계속하려면 이메일을 인증하세요',
     description:
-      '이메일 주소를 확인하려면 <emailAddress></emailAddress>로 보낸 이메일의 링크를 탭하세요',
+      '이메일 주소를 확인하려면 <emailAddress></emailAddress> 주소로 보낸 이메일의 링크를 탭하세요',
     resend: '이메일 다시 보내기',
     emailSent: '인증 이메일 전송됨',
     errorUnknown: '알 수 없는 오류가 발생했습니다. 나중에 다시 시도하세요.',
@@ -98,8 +98,8 @@ export const screens = {
     nothingFavorite: '아직 즐겨찾기한 단어가 없습니다. 별 아이콘을 눌러 즐겨찾기에 추가하세요.',
   },
   signup: {
-    login: { title: '환영', desc: '다시 만나서 반가워요.' },
-    signup: { title: '환영', desc: '함께하게 되어 기뻐요.' },
+    login: { title: '환영합니다', desc: '다시 만나서 반가워요.' },
+    signup: { title: '환영합니다', desc: '함께하게 되어 기뻐요.' },
     tryIt: '계정 없이 사용해 보기',
   },
   chat: {

@@ -260,7 +260,7 @@ export const components = {
       password2Label: 'Pakartokite naują slaptažodį',
     },
     FeedbackTab: {
-      desc1: 'Papasakokite, ką manote apie {{appName}}.',
+      desc1: 'Papasakokite, ką manote apie programėlę {{appName}}.',
       buttonLabel: 'Siųsti atsiliepimą',
     },
     LanguageTab: { title: 'Kalba', errorSaving: 'Kažkas nepavyko' },
@@ -359,7 +359,7 @@ export const components = {
       submitButton: 'Pateikti',
       closeButton: 'Uždaryti',
       howSad: {
-        title1: 'Kaip jaustumėtės, jei nebegalėtumėte naudoti {{appName}}?',
+        title1: 'Kaip jaustumėtės, jei nebegalėtumėte naudotis programėle {{appName}}?',
         options: { 0: 'Labai nusivilčiau', 1: 'Šiek tiek nusivilčiau', 2: 'Nenusivilčiau' },
       },
       randomThanks: { 0: 'Ačiū!😃', 1: 'Pasidomėsime!😊', 2: 'Labai vertiname!😁' },
@@ -388,7 +388,7 @@ export const components = {
       source_denied: 'Įrenginys neleido naudoti mikrofono, patikrinkite įrenginio nustatymus.',
       systemd_denied: 'Įrenginys neleido naudoti mikrofono, patikrinkite įrenginio nustatymus.',
       unavailable:
-        'Jūsų įrenginyje nėra mikrofono.\nGalite naudoti {{appName}} su klaviatūra, bet galimybės bus ribotos.',
+        'Jūsų įrenginyje nėra mikrofono.\nGalite naudoti programėlę {{appName}} su klaviatūra, bet galimybės bus ribotos.',
       denied:
         'Kad atpažintų kalbą, programėlei {{appName}} reikia prieigos prie mikrofono. Įjunkite ją įrenginio nustatymuose.',
       text2: 'Kad atpažintų kalbą, programėlei {{appName}} reikia prieigos prie mikrofono.',
@@ -419,7 +419,8 @@ export const components = {
     haveAccount: 'Jau turite paskyrą?',
     errorMessage: {
       emailInUse: 'Šis el. pašto adresas jau naudojamas. Pabandykite prisijungti.',
-      passwordInUse: 'Šis slaptažodis jau naudojamas. Pabandykite prisijungti.',
+      passwordInUse:
+        'Šie prisijungimo duomenys jau priklauso kitai paskyrai. Pabandykite prisijungti.',
       credentialsUnknown: 'Neteisingas el. pašto adresas arba slaptažodis. Bandykite dar kartą.',
       passwordWrong: 'Neteisingas slaptažodis. Bandykite dar kartą.',
       email: 'Jau turite su šiuo adresu susietą el. pašto paskyrą. Pabandykite prisijungti su ja.',
@@ -501,7 +502,7 @@ export const components = {
     RebrandingSheet: {
       buttonGreat: 'Puiku!',
       text: 'Nauji metai, nauji mes - tas pats DI dėstytojas, tik nauju vardu ir nauja išvaizda:',
-      introductio1n: 'Sveiki atvykę į {{appName}}',
+      introductio1n: 'Sveiki atvykę į programėlę {{appName}}',
     },
   },
   TutorBadge: {
@@ -510,7 +511,7 @@ export const components = {
   },
   Tutorial: {
     0: {
-      title: 'Sveiki atvykę į {{appName}}!',
+      title: 'Sveiki atvykę į programėlę {{appName}}!',
       description: 'Čia galite mokytis kalbos su asmeniniu DI dėstytoju',
     },
     1: {

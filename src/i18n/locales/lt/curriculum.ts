@@ -38,12 +38,12 @@ export default {
       4: { title: 'Naujokas 5' },
     },
     A2: {
-      0: { title: '1 mokinys' },
-      1: { title: '2 mokinys' },
-      2: { title: '3 mokinys' },
-      3: { title: '4 mokinys' },
-      4: { title: '5 mokinys' },
-      5: { title: '6 mokinys' },
+      0: { title: 'Mokinys 1' },
+      1: { title: 'Mokinys 2' },
+      2: { title: 'Mokinys 3' },
+      3: { title: 'Mokinys 4' },
+      4: { title: 'Mokinys 5' },
+      5: { title: 'Mokinys 6' },
     },
     A3: {
       0: { title: 'Pažengęs mokinys 1' },

@@ -35,7 +35,7 @@ export const screens = {
     appVersionWarning1: {
       title: 'Versijos patikra',
       desc2:
-        'Nepavyko patikrinti programėlės versijos. Galite ir toliau naudoti {{appName}}, bet ji gali veikti netikėtai.\n\nPatikrinkite, ar programėlių parduotuvėje nėra naujinių.',
+        'Nepavyko patikrinti programėlės versijos. Galite ir toliau naudoti programėlę {{appName}}, bet ji gali veikti netikėtai.\n\nPatikrinkite, ar programėlių parduotuvėje nėra naujinių.',
     },
   },
   home: {
@@ -43,7 +43,7 @@ export const screens = {
     degradedPerformance:
       'Programėlė šiuo metu veikia lėčiau. Palaukite, kol išspręsime šią problemą.',
     maxUnfinishedConvos:
-      'Vienu metu galite sukurti tik {{maxUnfinishedConvos}} neužbaigtų pokalbių.',
+      'Vienu metu galite sukurti tik {{maxUnfinishedConvos}} neužbaigtus pokalbius.',
     connectionError:
       'Kažkas nepavyko. Patikrinkite interneto ryšį, uždarykite programėlę ir paleiskite ją iš naujo.',
   },

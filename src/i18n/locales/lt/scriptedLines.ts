@@ -36,7 +36,7 @@ export const scriptedLines = {
     },
     name: { q: 'Beje, koks jūsų vardas?', a: '{{name}}', edit: 'Koks jūsų vardas?' },
     tutorIntro: {
-      q1: 'Malonu susipažinti, {{studentName}}! Aš esu {{tutorName}}, tavo kalbos mokytoja. Nenorėjau pertraukti jūsų pokalbių, todėl prisistatau tik dabar.',
+      q1: 'Malonu susipažinti, {{studentName}}! Aš esu {{tutorName}}, jūsų kalbos mokytoja. Nenorėjau pertraukti jūsų pokalbių, todėl prisistatau tik dabar.',
       q2: 'Tai aš',
       q3: 'Jei kils klausimų, esu čia. Bet užteks prisistatymų, smagaus mokymosi!',
       reminder: 'Puiku. Atminkite, kad visada galite manęs paklausti. Sėkmės mokantis!',
@@ -105,9 +105,9 @@ export const scriptedLines = {
   tutorIntroduction: {
     tutor: {
       native:
-        'Labas, aš tavo <b>DI dėstytojas</b>. Jei turi gramatikos klausimų ar nori patarimo, tiesiog <b>palaikyk mikrofono mygtuką ir braukk aukštyn</b>. Gero pokalbio. Tau pavyks!💪',
-      web: 'Labas, aš tavo <b>DI dėstytojas</b>. Jei turi gramatikos klausimų ar nori patarimo, tiesiog <b>užvesk pelę ant mikrofono mygtuko ir spustelėk virš jo pasirodžiusią mėlyną dėstytojo piktogramą</b>. Gero pokalbio. Tau pavyks!💪',
-      triedIt: 'Būtent taip! Tu turi talentą 😊',
+        'Sveiki, aš jūsų <b>DI dėstytojas</b>. Jei turite gramatikos klausimų ar norite patarimo, tiesiog <b>palaikykite mikrofono mygtuką ir braukite aukštyn</b>. Gero pokalbio. Jums pavyks!💪',
+      web: 'Sveiki, aš jūsų <b>DI dėstytojas</b>. Jei turite gramatikos klausimų ar norite patarimo, tiesiog <b>užveskite pelę ant mikrofono mygtuko ir spustelėkite virš jo pasirodžiusią mėlyną dėstytojo piktogramą</b>. Gero pokalbio. Jums pavyks!💪',
+      triedIt: 'Būtent taip! Jūs turite talentą 😊',
     },
     user: { didNotTryIt: 'Gera žinoti!', triedIt: 'Puiku!' },
   },

@@ -15,8 +15,8 @@ export const streakLines = {
     12: 'Geras apšilimas! Kitas pokalbis bus įskaitytas į tavo seriją 💪',
     13: 'Visai arti! Šiandien tavo serijai tereikia trumpo pokalbio.',
     14: 'Pasiruošęs antram raundui? Jis pridės dar vieną serijos dieną 🚀',
-    15: 'Tau pavyko! Dar vienas pokalbis, ir pasieksite kitą serijos lygį.',
-    16: 'Tau puikiai sekasi. Pasikalbėkite dar kartą ir nesustokite ✨',
+    15: 'Jums pavyko! Dar vienas pokalbis, ir pasieksite kitą serijos lygį.',
+    16: 'Jums puikiai sekasi. Pasikalbėkite dar kartą ir nesustokite ✨',
     17: 'Dar vienas pokalbis šiandien, ir tavo serija bus šiek tiek ilgesnė.',
   },
   nothingStreak: {
@@ -41,7 +41,7 @@ export const streakLines = {
   },
   streakStreak: {
     0: 'Pratęsėte savo seriją. Puikiai!',
-    1: 'Dar viena diena iš eilės tavo sąskaitoje. Galite savimi didžiuotis!',
+    1: 'Dar viena diena iš eilės jūsų sąskaitoje. Galite savimi didžiuotis!',
     2: 'Puikus darbas 😊',
     3: 'Pailgėjo ir tavo serija, ir sąrašas to, ką moki pasakyti.',
     4: 'Serija +1 👍',

@@ -257,7 +257,7 @@ export const components = {
       password2Label: 'Atkārtojiet jauno paroli',
     },
     FeedbackTab: {
-      desc1: 'Pastāstiet, ko domājat par {{appName}}.',
+      desc1: 'Pastāstiet, ko domājat par lietotni {{appName}}.',
       buttonLabel: 'Sūtīt atsauksmi',
     },
     LanguageTab: { title: 'Valoda', errorSaving: 'Kaut kas nogāja greizi' },
@@ -356,7 +356,7 @@ export const components = {
       submitButton: 'Iesniegt',
       closeButton: 'Aizvērt',
       howSad: {
-        title1: 'Kā jūs justos, ja vairs nevarētu lietot {{appName}}?',
+        title1: 'Kā jūs justos, ja vairs nevarētu izmantot lietotni {{appName}}?',
         options: { 0: 'Ļoti vīlies', 1: 'Mazliet vīlies', 2: 'Nemaz nebūtu vīlies' },
       },
       randomThanks: { 0: 'Paldies!😃', 1: 'Mēs to izskatīsim!😊', 2: 'Mēs to novērtējam!😁' },
@@ -385,7 +385,7 @@ export const components = {
       source_denied: 'Ierīce liedza piekļuvi mikrofonam, lūdzu, pārbaudiet ierīces iestatījumus.',
       systemd_denied: 'Ierīce liedza piekļuvi mikrofonam, lūdzu, pārbaudiet ierīces iestatījumus.',
       unavailable:
-        'Jūsu ierīcei nav mikrofona.\nVarat lietot {{appName}} ar tastatūru, taču iespējas būs ierobežotas.',
+        'Jūsu ierīcei nav mikrofona.\nVarat izmantot lietotni {{appName}} ar tastatūru, taču iespējas būs ierobežotas.',
       denied:
         'Runas atpazīšanai lietotnei {{appName}} vajadzīga piekļuve mikrofonam. Ieslēdziet to ierīces iestatījumos.',
       text2: 'Runas atpazīšanai lietotnei {{appName}} vajadzīga piekļuve mikrofonam.',
@@ -413,7 +413,7 @@ export const components = {
     haveAccount: 'Jau ir konts?',
     errorMessage: {
       emailInUse: 'Šis e-pasts jau tiek izmantots. Mēģiniet pieteikties.',
-      passwordInUse: 'Šī parole jau tiek izmantota. Mēģiniet pieteikties.',
+      passwordInUse: 'Šie pieteikšanās dati jau pieder citam kontam. Mēģiniet pieteikties.',
       credentialsUnknown: 'Nepareizs e-pasts vai parole. Lūdzu, mēģiniet vēlreiz.',
       passwordWrong: 'Nepareiza parole. Lūdzu, mēģiniet vēlreiz.',
       email: 'Ar šo adresi jau ir saistīts e-pasta konts. Mēģiniet pieteikties ar to.',

@@ -35,7 +35,7 @@ export const screens = {
     appVersionWarning1: {
       title: 'Versijas pārbaude',
       desc2:
-        'Mums neizdevās pārbaudīt lietotnes versiju. Varat turpināt lietot {{appName}}, taču tā var darboties neparedzami.\n\nPārbaudiet, vai lietotņu veikalā nav atjauninājumu.',
+        'Mums neizdevās pārbaudīt lietotnes versiju. Varat turpināt izmantot lietotni {{appName}}, taču tā var darboties neparedzami.\n\nPārbaudiet, vai lietotņu veikalā nav atjauninājumu.',
     },
   },
   home: {
@@ -115,7 +115,7 @@ export const screens = {
         more: 'Vairāk',
         backTitleMadeIt: 'Jums tas izdevās! 😊',
         loadingDesc: 'Ielādējam jūsu uzdevumu, mirklīti.',
-        backTitleFirstTry: 'Ar pirmo mēģinājumu pareizi uzminējāt {{count}} vārdu.',
+        backTitleFirstTry: 'Ar pirmo mēģinājumu pareizi uzminējāt {{count}} vārdus.',
         backTitleCorrect: 'Jūs tikko atkārtojāt {{count}} vārdus.',
         backDescPractice: 'Vai vēlaties trenēt vēl citus vārdus vai atgriezties?',
       },

@@ -1,6 +1,10 @@
 export const scriptedLines = {
   onboarding: {
-    isGuided: { q: 'Vai esat iepriekš praktizējies runāt {{language}}?', aYes: 'Jā', aNo: 'Nē' },
+    isGuided: {
+      q: 'Vai esat iepriekš trenējies runāt šajā valodā ({{language}})?',
+      aYes: 'Jā',
+      aNo: 'Nē',
+    },
     learnLanguage: { q: 'Sveiki, kādu valodu vēlaties mācīties?', a: '{{language}}' },
     knownLanguage: { q: 'Un kādā valodā jūs runājat?', a: '{{language}}' },
     introduceConversation: {
@@ -9,7 +13,7 @@ export const scriptedLines = {
     },
     signup: {
       q: 'Lielisks darbs 😊! Kamēr runājāt, es izanalizēju jūsu prasmes ({{learnLanguage}}). Pēc reģistrēšanās varēšu parādīt rezultātus',
-      a: 'Kā tu domā, kur es atrodos?',
+      a: 'Kā tu domā, kāds ir mans līmenis?',
       signup: 'Reģistrēties',
     },
     level: {
@@ -72,7 +76,7 @@ export const scriptedLines = {
     17: 'Apsveicu ar šīs sarunas ziņu skaita sasniegšanu! Vai gribat to <b>turpināt</b> vai tagad <b>pārskatīt</b>? 🎊',
     18: 'Šai sarunai ziņu ir gana, tā turpināt! Vai tomēr gribi <b>turpināt</b> vai tās <b>pārskatīt</b>? 😎',
     19: 'Ziņu mērķis izpildīts! Ko vēlaties darīt tagad, <b>turpināt</b> sarunu vai to <b>pārskatīt</b>? ✅',
-    20: 'Spēcīgs finišs! Tu nosūtīji ikvienu vajadzīgo ziņu. Vai vēlaties <b>turpināt</b> vai ielūkoties <b>pārskatā</b>? 💪',
+    20: 'Spēcīgs finišs! Jūs nosūtījāt ikvienu vajadzīgo ziņu. Vai vēlaties <b>turpināt</b> vai ielūkoties <b>pārskatā</b>? 💪',
     21: 'Par šo tēmu jums bija daudz sakāmā, un ziņu mērķis ir sasniegts. Vai gribat <b>turpināt</b> vai <b>pārskatīt</b>? 🤩',
     22: 'Malacis, ka nepadevies, ziņu jau pietiek! Vai tev ir noskaņojums <b>turpināt</b> vai <b>pārskatīt</b>? 🌈',
     23: 'Un te nu ir jūsu ziņu mērķis! Varat <b>turpināt</b>, cik ilgi vēlaties, vai tagad <b>pārskatīt</b>. Ko izvēlaties? 🤗',
@@ -101,8 +105,8 @@ export const scriptedLines = {
   tutorIntroduction: {
     tutor: {
       native:
-        'Sveiki, es esmu jūsu <b>MI skolotājs</b>. Ja ir jautājumi par gramatiku vai vajadzīgs padoms, vienkārši <b>turiet mikrofona pogu un pavelciet uz augšu</b>. Patīkamu sarunu. Jums izdosies!💪',
-      web: 'Sveiki, es esmu jūsu <b>MI skolotājs</b>. Ja ir jautājumi par gramatiku vai vajadzīgs padoms, vienkārši <b>novietojiet peli uz mikrofona pogas un noklikšķiniet uz zilās skolotāja ikonas, kas parādās virs tās</b>. Patīkamu sarunu. Jums izdosies!💪',
+        'Sveiki, es esmu jūsu <b>MI pasniedzējs</b>. Ja ir jautājumi par gramatiku vai vajadzīgs padoms, vienkārši <b>turiet mikrofona pogu un pavelciet uz augšu</b>. Patīkamu sarunu. Jums izdosies!💪',
+      web: 'Sveiki, es esmu jūsu <b>MI pasniedzējs</b>. Ja ir jautājumi par gramatiku vai vajadzīgs padoms, vienkārši <b>novietojiet peli uz mikrofona pogas un noklikšķiniet uz zilās pasniedzēja ikonas, kas parādās virs tās</b>. Patīkamu sarunu. Jums izdosies!💪',
       triedIt: 'Tieši tā! Jums ir talants 😊',
     },
     user: { didNotTryIt: 'Labi zināt!', triedIt: 'Lieliski!' },

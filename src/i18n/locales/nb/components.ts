@@ -411,7 +411,8 @@ export const components = {
     haveAccount: 'Har du allerede en konto?',
     errorMessage: {
       emailInUse: 'Denne e-postadressen er allerede i bruk. Prøv å logge inn i stedet.',
-      passwordInUse: 'Dette passordet er allerede i bruk. Prøv å logge inn i stedet.',
+      passwordInUse:
+        'Denne innloggingen tilhører allerede en annen konto. Prøv å logge inn i stedet.',
       credentialsUnknown: 'Feil e-postadresse eller passord. Prøv igjen.',
       passwordWrong: 'Feil passord. Prøv igjen.',
       email: 'Du har allerede en e-postkonto knyttet til denne adressen. Prøv å logge inn med den.',

@@ -24,7 +24,7 @@ export const screens = {
       1: 'Hmm, ble det uttalt riktig?',
       2: 'Fin vending!',
       3: 'Interessant valg av ordforråd.',
-      4: 'Spot on!',
+      4: 'Midt i blinken!',
     },
   },
   app: {

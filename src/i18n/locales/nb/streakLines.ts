@@ -30,7 +30,7 @@ export const streakLines = {
     7: 'Første dag av streaken, og den kler deg allerede 😊',
     8: 'Du har tent gnisten. Kom tilbake i morgen og hold liv i flammen 🔥',
     9: 'Fin streak, kom tilbake i morgen og få den til å vokse!',
-    10: 'Hver lange rekke har startet akkurat slik.',
+    10: 'Hver lang rekke har startet akkurat slik.',
     11: 'For en start! Litt øving hver dag tar deg langt.',
     12: 'Streak-varsel! Du har nettopp startet en ny 🎉',
     13: 'Hei, nye streak! Jeg gleder meg til å se hvor langt du tar den.',

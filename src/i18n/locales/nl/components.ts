@@ -412,7 +412,7 @@ export const components = {
     haveAccount: 'Heb je al een account?',
     errorMessage: {
       emailInUse: 'Dit e-mailadres is al in gebruik. Probeer in te loggen.',
-      passwordInUse: 'Dit wachtwoord is al in gebruik. Probeer in te loggen.',
+      passwordInUse: 'Deze inloggegevens horen al bij een ander account. Probeer in te loggen.',
       credentialsUnknown: 'Het e-mailadres of wachtwoord klopt niet. Probeer het opnieuw.',
       passwordWrong: 'Het wachtwoord klopt niet. Probeer het opnieuw.',
       email: 'Je hebt al een e-mailaccount met dit e-mailadres. Probeer daarmee in te loggen.',
@@ -437,7 +437,7 @@ export const components = {
       },
       custom: {
         title: 'Afbeelding gemaakt door AI',
-        desc: 'Deze afbeelding is door AI gemaakt. Vind je haar ongepast? Meld het dan.',
+        desc: 'Deze afbeelding is door AI gemaakt. Vind je die ongepast? Meld het dan.',
         report: 'Melden',
         ok: 'Ok',
       },

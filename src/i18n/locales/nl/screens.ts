@@ -24,7 +24,7 @@ export const screens = {
       1: 'Hmm, was dat goed uitgesproken?',
       2: 'Mooi verwoord!',
       3: 'Interessante woordkeuze.',
-      4: 'Spot on!',
+      4: 'Helemaal raak!',
     },
   },
   app: {

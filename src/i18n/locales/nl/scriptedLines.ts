@@ -43,7 +43,7 @@ export const scriptedLines = {
     error: 'Hmm, dat is niet gelukt. Je kunt het aanpassen in de instellingen van je apparaat.',
   },
   askMsgPermissionUserResponse: {
-    allow: 'Natuurlijk, dat klinkt behulpzaam',
+    allow: 'Natuurlijk, dat klinkt handig',
     reject: 'Nee, bedankt',
     ok: 'Ok',
     settings: 'Instellingen',

@@ -40,7 +40,7 @@ export const components = {
   },
   SkillProgressCard: { skill: 'Umiejętność', mastered: 'Opanowana' },
   ChatMessageActionConversationLevelSelect: {
-    defaultMessage: 'Wybierz swój poziom: "{{learnLanguage}}"',
+    defaultMessage: 'Wybierz swój poziom ({{learnLanguage}})',
   },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Wybierz język...' },
   AchievementBadge: {
@@ -415,7 +415,7 @@ export const components = {
     haveAccount: 'Masz już konto?',
     errorMessage: {
       emailInUse: 'Ten adres e-mail jest już używany. Spróbuj się zalogować.',
-      passwordInUse: 'To hasło jest już używane. Spróbuj się zalogować.',
+      passwordInUse: 'Te dane logowania należą już do innego konta. Spróbuj się zalogować.',
       credentialsUnknown: 'Adres e-mail lub hasło są nieprawidłowe. Spróbuj ponownie.',
       passwordWrong: 'Hasło jest nieprawidłowe. Spróbuj ponownie.',
       email: 'Masz już konto e-mail powiązane z tym adresem. Spróbuj zalogować się za jego pomocą.',

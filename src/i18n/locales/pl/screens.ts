@@ -43,7 +43,7 @@ export const screens = {
     degradedPerformance:
       'Aplikacja działa teraz wolniej niż zwykle. Prosimy o cierpliwość, pracujemy nad rozwiązaniem.',
     maxUnfinishedConvos:
-      'Możesz wygenerować tylko {{maxUnfinishedConvos}} nieukończonych czatów na raz.',
+      'Możesz wygenerować tylko {{maxUnfinishedConvos}} nieukończone czaty naraz.',
     connectionError:
       'Coś poszło nie tak. Sprawdź połączenie z internetem, zamknij aplikację i uruchom ją ponownie.',
   },

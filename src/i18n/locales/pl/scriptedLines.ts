@@ -1,6 +1,10 @@
 export const scriptedLines = {
   onboarding: {
-    isGuided: { q: 'Czy ćwiczyłeś wcześniej mówienie {{language}}?', aYes: 'Tak', aNo: 'Nie' },
+    isGuided: {
+      q: 'Czy ćwiczyłeś wcześniej mówienie w tym języku ({{language}})?',
+      aYes: 'Tak',
+      aNo: 'Nie',
+    },
     learnLanguage: { q: 'Cześć, jakiego języka chcesz się uczyć?', a: '{{language}}' },
     knownLanguage: { q: 'A w jakim języku mówisz?', a: '{{language}}' },
     introduceConversation: {

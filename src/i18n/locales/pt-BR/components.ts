@@ -415,7 +415,7 @@ export const components = {
     haveAccount: 'Já tem uma conta?',
     errorMessage: {
       emailInUse: 'Este e-mail já está em uso. Tente entrar com ele.',
-      passwordInUse: 'Esta senha já está em uso. Tente entrar com ela.',
+      passwordInUse: 'Este login já pertence a outra conta. Tente entrar com ele.',
       credentialsUnknown: 'O e-mail ou a senha estão incorretos. Tente novamente.',
       passwordWrong: 'A senha está incorreta. Tente novamente.',
       email: 'Você já tem uma conta de e-mail associada a este endereço. Tente entrar com ela.',

@@ -20,7 +20,7 @@ export const screens = {
     finish: 'Terminar',
     continue: 'Continuar',
     loadingTexts: {
-      0: 'Analisar sua conversa.',
+      0: 'Analisando sua conversa.',
       1: 'Hmm, será que a pronúncia estava certa?',
       2: 'Bela frase!',
       3: 'Escolha de vocabulário interessante.',

@@ -415,7 +415,8 @@ export const components = {
     haveAccount: 'Já tens conta?',
     errorMessage: {
       emailInUse: 'Este e-mail já está a ser usado. Experimenta iniciar sessão.',
-      passwordInUse: 'Esta palavra-passe já está a ser usada. Experimenta iniciar sessão.',
+      passwordInUse:
+        'Estes dados de início de sessão já pertencem a outra conta. Experimenta iniciar sessão.',
       credentialsUnknown: 'O e-mail ou a palavra-passe estão incorretos. Tenta novamente.',
       passwordWrong: 'A palavra-passe está incorreta. Tenta novamente.',
       email:

@@ -20,7 +20,7 @@ export const screens = {
     finish: 'Termina',
     continue: 'Continua',
     loadingTexts: {
-      0: 'Analisar a tua conversa.',
+      0: 'A analisar a tua conversa.',
       1: 'Hmm, pronunciaste bem?',
       2: 'Que bela frase!',
       3: 'Interessante a tua escolha de vocabulário.',

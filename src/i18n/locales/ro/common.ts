@@ -12,7 +12,7 @@ export const common = {
   sendMessage: 'Trimiteți mesajul',
   openChatSettings: 'Deschideți setările chatului',
   listen: 'Ascultați',
-  listenSlowly: 'Ascultați rar',
+  listenSlowly: 'Ascultați lent',
   stop: 'Opriți',
   favorite: 'Favorit',
   gap: 'Spațiu liber',

@@ -418,7 +418,7 @@ export const components = {
     haveAccount: 'Aveți deja cont?',
     errorMessage: {
       emailInUse: 'Acest e-mail este deja folosit. Încercați să vă conectați.',
-      passwordInUse: 'Această parolă este deja folosită. Încercați să vă conectați.',
+      passwordInUse: 'Aceste date de conectare aparțin deja altui cont. Încercați să vă conectați.',
       credentialsUnknown: 'E-mailul sau parola nu sunt corecte. Încercați din nou.',
       passwordWrong: 'Parola nu este corectă. Încercați din nou.',
       email:

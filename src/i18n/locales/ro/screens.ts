@@ -20,7 +20,7 @@ export const screens = {
     finish: 'Termină',
     continue: 'Continuați',
     loadingTexts: {
-      0: 'Analizând conversația dumneavoastră.',
+      0: 'Analizez conversația dumneavoastră.',
       1: 'Hmm, a fost pronunțată corect?',
       2: 'Frumos spus!',
       3: 'Interesantă alegere de vocabular.',
@@ -69,7 +69,7 @@ export const screens = {
   },
   account: {
     statsCardSubtitles: {
-      learnLanguage: 'studiază în prezent',
+      learnLanguage: 'studiați în prezent',
       wordsUsed: 'cuvinte folosite',
       wordsMastered: 'cuvinte stăpânite',
       streak: 'Serie',

@@ -1,6 +1,6 @@
 export const scriptedLines = {
   onboarding: {
-    isGuided: { q: 'Ai mai exersat până acum vorbirea {{language}}?', aYes: 'Da', aNo: 'Nu' },
+    isGuided: { q: 'Ai mai exersat până acum vorbirea în {{language}}?', aYes: 'Da', aNo: 'Nu' },
     learnLanguage: { q: 'Bună, ce limbă vrei să înveți?', a: '{{language}}' },
     knownLanguage: { q: 'Și ce limbă vorbiți?', a: '{{language}}' },
     introduceConversation: {
@@ -66,7 +66,7 @@ export const scriptedLines = {
     11: 'Excelent! Cu acesta, mesajele conversației sunt complete. Doriți să <b>continuați</b> sau să treceți la <b>revizuire</b>? 🏆',
     12: 'Ați ajuns exact la numărul de mesaje pe care îl urmăream, minunat! <b>Continuăm</b> sau <b>revizuim</b>? 😊',
     13: 'Ați progresat mult! Sunt destule mesaje ca să încheiați aici. Preferați să <b>continuați</b> sau să <b>revizuiți</b>? 👏',
-    14: 'Ați atins numărul necesar de mesaje. O să <b>continuăm</b> sau vrei să <b>revizuiești</b>? 🤓',
+    14: 'Ați atins numărul necesar de mesaje. O să <b>continuăm</b> sau vreți să <b>revizuiți</b>? 🤓',
     15: 'Ați susținut conversația până la obiectiv. Impresionant! Doriți să <b>continuați</b> sau să <b>revizuiți</b>? 🚀',
     16: 'Ați strâns toate mesajele, bună treabă. Mai aveți ceva de spus și <b>continuăm</b> sau <b>revizuim</b>? 💭',
     17: 'Ați atins numărul de mesaje pentru acest chat, felicitări! Îl <b>continuați</b> sau îl <b>revizuiți</b> acum? 🎊',

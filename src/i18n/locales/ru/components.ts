@@ -160,7 +160,7 @@ export const components = {
     },
     HelperColumn: {
       helperList: {
-        moreHelp: 'еще помощь',
+        moreHelp: 'больше помощи',
         taskList: { title: 'Задания' },
         hint: {
           title: 'Подсказки',
@@ -414,7 +414,7 @@ export const components = {
     haveAccount: 'Уже есть аккаунт?',
     errorMessage: {
       emailInUse: 'Этот адрес уже используется. Попробуй войти.',
-      passwordInUse: 'Этот пароль уже используется. Попробуй войти.',
+      passwordInUse: 'Эти данные для входа уже принадлежат другому аккаунту. Попробуй войти.',
       credentialsUnknown: 'Неверный адрес почты или пароль. Попробуй еще раз.',
       passwordWrong: 'Неверный пароль. Попробуй еще раз.',
       email: 'С этим адресом уже связан аккаунт с входом по почте. Попробуй войти в него.',

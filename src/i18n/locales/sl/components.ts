@@ -40,7 +40,7 @@ export const components = {
   },
   SkillProgressCard: { skill: 'Spretnost', mastered: 'Osvojeno' },
   ChatMessageActionConversationLevelSelect: {
-    defaultMessage: 'Izberite svojo raven: "{{learnLanguage}}"',
+    defaultMessage: 'Izberite svojo raven ({{learnLanguage}})',
   },
   ChatMessageActionLanguageSelect: { defaultMessage: 'Izberite jezik...' },
   AchievementBadge: {
@@ -412,7 +412,7 @@ export const components = {
     haveAccount: 'Že imate račun?',
     errorMessage: {
       emailInUse: 'Ta e-poštni naslov je že v uporabi. Poskusite se prijaviti.',
-      passwordInUse: 'To geslo je že v uporabi. Poskusite se prijaviti.',
+      passwordInUse: 'Ti podatki za prijavo že pripadajo drugemu računu. Poskusite se prijaviti.',
       credentialsUnknown: 'E-poštni naslov ali geslo ni pravilno. Poskusite znova.',
       passwordWrong: 'Geslo ni pravilno. Poskusite znova.',
       email: 'S tem naslovom je že povezan e-poštni račun. Poskusite se prijaviti z njim.',

@@ -84,7 +84,7 @@ export const helpers = {
         emailVerification: 'Preverjanje e-pošte',
         anonymousNavigation: { signup: 'Registracija' },
       },
-      Prepare: 'Pripravite',
+      Prepare: 'Priprava',
       Chat: 'Klepet',
       PreChat: 'Priprava',
       PostChat: 'Po klepetu',

@@ -43,7 +43,7 @@ export const screens = {
     degradedPerformance:
       'Aplikacija trenutno deluje počasneje. Prosimo za malo potrpljenja, medtem ko odpravljamo težave.',
     maxUnfinishedConvos:
-      'Hkrati lahko ustvarite največ {{maxUnfinishedConvos}} nedokončanih klepetov.',
+      'Hkrati lahko ustvarite največ {{maxUnfinishedConvos}} nedokončane klepete.',
     connectionError:
       'Nekaj je šlo narobe. Preverite internetno povezavo ter zaprite in znova zaženite aplikacijo.',
   },
@@ -69,7 +69,7 @@ export const screens = {
   },
   account: {
     statsCardSubtitles: {
-      learnLanguage: 'trenutno študira',
+      learnLanguage: 'trenutno se učite',
       wordsUsed: 'uporabljene besede',
       wordsMastered: 'usvojene besede',
       streak: 'Niz',

@@ -1,6 +1,10 @@
 export const scriptedLines = {
   onboarding: {
-    isGuided: { q: 'Ali ste že vadili govorjenje {{language}}?', aYes: 'Da', aNo: 'Ne' },
+    isGuided: {
+      q: 'Ali ste že vadili govorjenje v tem jeziku ({{language}})?',
+      aYes: 'Da',
+      aNo: 'Ne',
+    },
     learnLanguage: { q: 'Pozdravljeni, katerega jezika se želite naučiti?', a: '{{language}}' },
     knownLanguage: { q: 'In kateri jezik govorite?', a: '{{language}}' },
     introduceConversation: {
@@ -8,13 +12,13 @@ export const scriptedLines = {
       a: 'Sliši se dobro!',
     },
     signup: {
-      q: 'Odlično delo 😊! Medtem ko si govoril, sem analiziral tvoje {{learnLanguage}} spretnosti. Po prijavi ti lahko pokažem rezultate',
-      a: 'Kje misliš, da sem?',
+      q: 'Odlično delo 😊! Medtem ko si govoril, sem analiziral tvoje jezikovne spretnosti ({{learnLanguage}}). Ko ustvariš račun, ti lahko pokažem rezultate',
+      a: 'Kakšno se ti zdi moje znanje?',
       signup: 'Ustvarite račun',
     },
     level: {
       qNoSignup:
-        'Odlično delo 😊! Medtem ko si govoril, sem analiziral tvoje {{learnLanguage}} spretnosti.\nMislim, da je tvoja raven "{{level}}", kar je primerljivo s {{cefr}}. Se strinjaš?',
+        'Odlično delo 😊! Medtem ko si govoril, sem analiziral tvoje jezikovne spretnosti ({{learnLanguage}}).\nMislim, da je tvoja raven "{{level}}", kar je primerljivo z {{cefr}}. Se strinjaš?',
       q: 'Mislim, da je vaša raven "{{level}}", kar je primerljivo z {{cefr}}. Se strinjate?',
       aYes: 'Zveni dobro!',
       aNoShort: 'Ne',
@@ -32,7 +36,7 @@ export const scriptedLines = {
     },
     name: { q: 'Mimogrede, kako vam je ime?', a: '{{name}}', edit: 'Kako vam je ime?' },
     tutorIntro: {
-      q1: 'Lepo te je spoznati, {{studentName}}, jaz sem {{tutorName}}, tvoja učiteljica jezika. Nisem želel prekiniti vaših pogovorov, zato se vam predstavljam šele zdaj.',
+      q1: 'Lepo vas je spoznati, {{studentName}}, jaz sem {{tutorName}}, vaš učitelj jezika. Nisem želel prekiniti vaših pogovorov, zato se vam predstavljam šele zdaj.',
       q2: 'To sem jaz',
       q3: 'Če imate vprašanje, sem tu za vas. Zdaj pa dovolj predstavljanja, uživajte!',
       reminder: 'Odlično. Ne pozabite, vedno me lahko kaj vprašate. Prijetno učenje!',
@@ -101,9 +105,9 @@ export const scriptedLines = {
   tutorIntroduction: {
     tutor: {
       native:
-        'Živjo, sem tvoj <b>tutor z umetno inteligenco</b>. Za vprašanja o slovnici ali nasvete samo <b>pridrži gumb mikrofona in podrsaj navzgor</b>. Prijeten pogovor. Zmoreš!💪',
-      web: 'Živjo, sem tvoj <b>tutor z umetno inteligenco</b>. Za vprašanja o slovnici ali nasvete samo <b>z miško pokaži na gumb mikrofona in klikni modro ikono tutorja, ki se prikaže nad njim</b>. Prijeten pogovor. Zmoreš!💪',
-      triedIt: 'Točno tako! Pravi talent si 😊',
+        'Pozdravljeni, sem vaš <b>tutor z umetno inteligenco</b>. Za vprašanja o slovnici ali nasvete samo <b>pridržite gumb mikrofona in podrsajte navzgor</b>. Prijeten pogovor. Zmorete!💪',
+      web: 'Pozdravljeni, sem vaš <b>tutor z umetno inteligenco</b>. Za vprašanja o slovnici ali nasvete samo <b>z miško pokažite na gumb mikrofona in kliknite modro ikono tutorja, ki se prikaže nad njim</b>. Prijeten pogovor. Zmorete!💪',
+      triedIt: 'Točno tako! Pravi talent ste 😊',
     },
     user: { didNotTryIt: 'Dobro je vedeti!', triedIt: 'Odlično!' },
   },

@@ -15,7 +15,7 @@ export const streakLines = {
     12: 'Dobro ogrevanje! Naslednji pogovor šteje za vaš niz 💪',
     13: 'Tako blizu! Vaš niz danes potrebuje le še kratek klepet.',
     14: 'Ste za drugi krog? Vaši seriji prinese še en dan 🚀',
-    15: 'Uspelo ti je! Še en pogovor in dosegli boste naslednjo stopnjo svojega niza.',
+    15: 'Uspelo vam je! Še en pogovor in dosegli boste naslednjo stopnjo svojega niza.',
     16: 'Dobro vam gre. Poklepetajte še enkrat in ohranite zagon ✨',
     17: 'Še en pogovor danes in vaš niz bo malo daljši.',
   },

@@ -416,7 +416,8 @@ export const components = {
     haveAccount: 'Har du redan ett konto?',
     errorMessage: {
       emailInUse: 'E-postadressen används redan. Prova att logga in i stället.',
-      passwordInUse: 'Lösenordet används redan. Prova att logga in i stället.',
+      passwordInUse:
+        'Den här inloggningen tillhör redan ett annat konto. Prova att logga in i stället.',
       credentialsUnknown: 'Fel e-postadress eller lösenord. Vänligen försök igen.',
       passwordWrong: 'Fel lösenord. Vänligen försök igen.',
       email:

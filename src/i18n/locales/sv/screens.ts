@@ -18,7 +18,7 @@ export const screens = {
     error: 'Jag har svårt att analysera ditt samtal.',
     errorDesc: 'Jag försöker igen senare och uppdaterar dina framsteg i bakgrunden.',
     finish: 'Avsluta',
-    continue: 'Fortsätta',
+    continue: 'Fortsätt',
     loadingTexts: {
       0: 'Analyserar din konversation.',
       1: 'Hmm, uttalades det korrekt?',
@@ -84,7 +84,7 @@ export const screens = {
         feedback: 'Återkoppling',
         language: 'Språk',
         display: 'Läge',
-        notifications: 'Meddelanden',
+        notifications: 'Notiser',
         privacy: 'Integritet',
       },
     },

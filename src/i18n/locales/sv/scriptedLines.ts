@@ -8,7 +8,7 @@ export const scriptedLines = {
       a: 'Låter bra!',
     },
     signup: {
-      q: 'Bra jobbat 😊! Medan du pratade analyserade jag dina {{learnLanguage}} färdigheter. När du har registrerat dig kan jag visa resultatet',
+      q: 'Bra jobbat 😊! Medan du pratade analyserade jag dina färdigheter i {{learnLanguage}}. När du har registrerat dig kan jag visa resultatet',
       a: 'Hur tycker du att jag ligger till?',
       signup: 'Registrera dig',
     },

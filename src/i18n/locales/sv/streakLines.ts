@@ -65,7 +65,7 @@ export const streakLines = {
     3: 'Du är halvvägs till en ny streak. Sugen på en chatt till?',
     4: 'Uppvärmningen är klar! Nästa chatt startar din streak 💪',
     5: 'Ett samtal till i dag så är dag ett på din streak i hamn.',
-    6: 'En konversation bort från en streak!',
+    6: 'Bara ett samtal kvar till en streak!',
     7: 'En sådan till så har du en streak!',
     8: 'Din streak är redo när du är det. Det behövs bara en chatt till.',
     9: 'Har du fått upp värmen? Då startar vi streaken!',

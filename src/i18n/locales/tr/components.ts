@@ -419,7 +419,7 @@ export const components = {
     haveAccount: 'Zaten hesabınız var mı?',
     errorMessage: {
       emailInUse: 'Bu e-posta zaten kullanılıyor. Giriş yapmayı deneyin.',
-      passwordInUse: 'Bu şifre zaten kullanılıyor. Giriş yapmayı deneyin.',
+      passwordInUse: 'Bu giriş bilgileri zaten başka bir hesaba ait. Giriş yapmayı deneyin.',
       credentialsUnknown: 'E-posta veya şifre yanlış. Lütfen tekrar deneyin.',
       passwordWrong: 'Şifre yanlış. Lütfen tekrar deneyin.',
       email: 'Bu adrese bağlı bir e-posta hesabınız zaten var. Onunla giriş yapmayı deneyin.',

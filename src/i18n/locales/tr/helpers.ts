@@ -22,7 +22,7 @@ export const helpers = {
   misc: { tutorName: 'Eğitmen' },
   shownTabElements: { home: 'Ana Sayfa', account: 'Hesap', progress: 'İlerleme' },
   achievements: {
-    KLB_OG: { description: 'Havalı olmadan önce buradaydın.', title: 'Kelbrin OG' },
+    KLB_OG: { description: 'Moda olmadan önce buradaydın.', title: 'Kelbrin OG' },
   },
   languageNames: {
     koKR: 'Korece',

@@ -30,7 +30,7 @@ export const screens = {
   app: {
     appNewVersionWarning1: {
       title: 'Yeni sürüm mevcut',
-      desc2: "Uygulama mağazanızdan {{appName}}'ın en son sürümünü edinin",
+      desc2: 'Uygulama mağazanızdan {{appName}} uygulamasının en son sürümünü edinin',
     },
     appVersionWarning1: {
       title: 'Sürüm kontrolü',

@@ -4,7 +4,7 @@ export const streakLines = {
     1: 'Çok iyi! Bugün bir sohbet daha yaparsanız seriniz büyür.',
     2: 'İstikrarlı ilerleme! Serinizi tamamlamak için yalnızca bir konuşma kaldı.',
     3: 'Isındın artık. Bir sohbet daha ve serin yükseliyor!',
-    4: 'Sadece 👏 Bir 👏 Tane 👏',
+    4: 'Bir 👏 Tane 👏 Daha 👏',
     5: 'Yolu yarıladınız! Bir konuşma daha serinize bir gün ekler.',
     6: 'Seriniz büyümek üzere, yalnızca bir sohbet daha!',
     7: 'Tempoyu koruyun, serinizi büyütmeye tek sohbet kaldı!',

@@ -158,7 +158,7 @@ export const components = {
     },
     HelperColumn: {
       helperList: {
-        moreHelp: 'ще допомога',
+        moreHelp: 'більше допомоги',
         taskList: { title: 'Завдання' },
         hint: {
           title: 'Підказки',
@@ -412,7 +412,7 @@ export const components = {
     haveAccount: 'Уже маєш обліковий запис?',
     errorMessage: {
       emailInUse: 'Ця адреса вже використовується. Спробуй увійти.',
-      passwordInUse: 'Цей пароль уже використовується. Спробуй увійти.',
+      passwordInUse: 'Ці дані для входу вже належать іншому обліковому запису. Спробуй увійти.',
       credentialsUnknown: 'Неправильна адреса або пароль. Спробуй ще раз.',
       passwordWrong: 'Неправильний пароль. Спробуй ще раз.',
       email:

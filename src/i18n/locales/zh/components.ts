@@ -208,7 +208,7 @@ export const components = {
   SettingsSavedBtn: { save: '保存设置', saved: '已保存！', error: '发生错误。请稍后再试' },
   LanguageSelect: {
     try: '试试{{language}}',
-    maybe: '{{language}}怎么样？',
+    maybe: '也许是{{language}}？',
     accentSelectPrompt1: '选择要学习的语言',
     motherTongue: '你说哪种语言？',
   },
@@ -370,7 +370,7 @@ export const components = {
     haveAccount: '已经有帐户？',
     errorMessage: {
       emailInUse: '此电子邮件地址已被使用。请尝试登录。',
-      passwordInUse: '此密码已被使用。请尝试登录。',
+      passwordInUse: '此登录方式已属于另一个帐户。请尝试登录。',
       credentialsUnknown: '电子邮件地址或密码不正确。请再试一次。',
       passwordWrong: '密码不正确。请再试一次。',
       email: '此地址已关联一个电子邮件帐户。请尝试用它登录。',

@@ -82,7 +82,7 @@ export const helpers = {
           accountSettings: '账户设置',
         },
         emailVerification: '电子邮件验证',
-        anonymousNavigation: { signup: '报名' },
+        anonymousNavigation: { signup: '注册' },
       },
       Prepare: '准备',
       Chat: '聊天',

@@ -70,7 +70,7 @@ export const screens = {
       wordsMastered: '掌握的单词',
       streak: '连胜',
       skillsMastered: '掌握的技能',
-      achievements: '成绩',
+      achievements: '成就',
     },
   },
   accountSettings: {
