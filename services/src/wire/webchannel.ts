@@ -60,6 +60,8 @@ export class WebChannelServer {
     accept: Acceptor,
   ): Promise<void> {
     const query = check(ChannelQuery, Object.fromEntries(parameters));
+    const body = req.method === 'POST' ? await readBody(req) : '';
+    // Looked up only now: a stream may end while a request for it is still arriving.
     const session = this.sessions.get(query.SID ?? '');
     if (query.SID !== undefined && !session) {
       // The client looks for these words anywhere but at the very start, and then opens a new stream.
@@ -70,7 +72,7 @@ export class WebChannelServer {
     } else if (req.method === 'GET' && session) {
       session.openBackChannel(res, query);
     } else {
-      const { headers, messages } = readForm(await readBody(req));
+      const { headers, messages } = readForm(body);
       if (session) {
         session.acknowledge(query.AID);
         session.receive(messages);
