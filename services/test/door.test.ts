@@ -273,6 +273,7 @@ test('what could be read in two ways, or is beyond the limits, is refused and no
   const both = { stringValue: ann.uid, arrayValue: { values: [{ stringValue: ben.uid }] } };
   const nest = (depth: number): object =>
     depth === 0 ? { nullValue: null } : { mapValue: { fields: { a: nest(depth - 1) } } };
+  const texts = (count: number) => ({ values: Array(count).fill({ stringValue: 'x' }) });
   const probe = {
     update: { name: `${ROOT}/userAccount/${ben.uid}` },
     verify: `${ROOT}/settings/misc`,
@@ -290,6 +291,10 @@ test('what could be read in two ways, or is beyond the limits, is refused and no
     'a long message': change(`${own}/messages/m`, { x: { stringValue: 'a '.repeat(30_000) } }),
     'a long id': change(`${own}/messages/${'m'.repeat(1501)}`, {}),
     'a write that also verifies': { ...probe, currentDocument: { exists: true } },
+    'many values for a list': {
+      ...change(own, {}),
+      updateTransforms: [{ fieldPath: 'userIds', appendMissingElements: texts(101) }],
+    },
   };
   const mark = change(own, { mark: { stringValue: 'stored' } });
   for (const [title, write] of Object.entries(writes)) {
@@ -297,6 +302,24 @@ test('what could be read in two ways, or is beyond the limits, is refused and no
   }
   const { text } = await post(`/v1/${ROOT}:batchGet`, { documents: [`${ROOT}/${own}`] }, ann.token);
   assert.ok(text.includes('Ann’s') && !text.includes('stored'));
+
+  const field = { fieldPath: 'x' };
+  const among = (op: string, count: number) => ({
+    fieldFilter: { field, op, value: { arrayValue: texts(count) } },
+  });
+  const anyOf = (filters: object[]) => ({ compositeFilter: { op: 'OR', filters } });
+  const filters: [number, object][] = [
+    [200, among('EQUAL', 31)],
+    [200, anyOf([among('IN', 30), among('NOT_IN', 30), among('ARRAY_CONTAINS_ANY', 30)])],
+    ...['IN', 'NOT_IN', 'ARRAY_CONTAINS_ANY'].map((op): [number, object] => [400, among(op, 31)]),
+    [400, anyOf([anyOf(Array(3).fill(among('IN', 30))), anyOf(Array(11).fill(among('EQUAL', 1)))])],
+  ];
+  for (const [status, where] of filters) {
+    const structuredQuery = { from: [{ collectionId: 'achievements' }], where };
+    const address = `/v1/${ROOT}/userProgress/${ann.uid}:runQuery`;
+    const answer = await post(address, { structuredQuery }, ann.token);
+    assert.equal(answer.status, status, JSON.stringify(where).slice(0, 100));
+  }
 
   const refusals: [string, object][] = [
     ['barrier', { text: 'a '.repeat(10_000) }],

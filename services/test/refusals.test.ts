@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { request } from 'node:http';
 import { after, before, test } from 'node:test';
 import { fullApiRoutes } from '@/core/backend/apiRoutes.ts';
@@ -76,6 +77,20 @@ function send(
       .end(body);
   });
 }
+
+test('a stream that ends while a request for it is arriving takes nothing more', async () => {
+  const path = '/google.firestore.v1.Firestore/Listen/channel?VER=8';
+  const address = `http://localhost:${services.port}${path}`;
+  const opened = await (await fetch(address, { method: 'POST', body: 'count=0' })).text();
+  const stream = `&SID=${/"c","([^"]+)"/.exec(opened)?.[1]}`;
+  const late = request(address + stream, { method: 'POST', headers: { Expect: '100-continue' } });
+  late.flushHeaders();
+  await once(late, 'continue');
+  await fetch(`${address + stream}&TYPE=terminate`);
+  late.end('count=1&ofs=0&req0___data__={"removeTarget":1}');
+  const [response] = await once(late, 'response');
+  assert.equal(response.resume().statusCode, 400);
+});
 
 test('documents, sign-in and pages answer nonsense with a refusal and go on', async () => {
   const documents = '/v1/projects/talvora-local/databases/(default)/documents';

@@ -281,7 +281,7 @@ function resultOf(
   if (write.verify) return { after: before, transformResults: [] };
   if (!write.update) return { after: null, transformResults: [] };
   const given = write.update.fields ?? {};
-  const fields = write.updateMask ? { ...before?.fields } : given;
+  const fields = write.updateMask ? structuredClone(before?.fields ?? {}) : given;
   for (const path of (write.updateMask?.fieldPaths ?? []).map(parseFieldPath)) {
     setField(fields, path, getField(given, path));
   }

@@ -4,6 +4,8 @@ import { AnyObject, Count, Id, listOf, Name, objectOf } from '../wire/check.ts';
 
 const MOST_WRITES = 500;
 const MOST_PARTS = 100;
+/** Of "in", "not in" and "contains any"; the real database takes no more either. */
+const MOST_CHOICES = 30;
 
 /** Where the protocol offers a choice, two answers would be read in two ways. */
 const onlyOne = <Input extends object>(...names: string[]) =>
@@ -94,8 +96,8 @@ const transforms = {
   increment: v.optional(oneOf(numbers)),
   minimum: v.optional(oneOf(numbers)),
   maximum: v.optional(oneOf(numbers)),
-  appendMissingElements: v.optional(objectOf({ values: v.optional(listOf(Value, MOST_WRITES)) })),
-  removeAllFromArray: v.optional(objectOf({ values: v.optional(listOf(Value, MOST_WRITES)) })),
+  appendMissingElements: v.optional(Values),
+  removeAllFromArray: v.optional(Values),
 };
 
 /** A change that depends on what is stored, such as "add 1". */
@@ -118,25 +120,44 @@ const Write = v.pipe(
 );
 export type Write = v.InferOutput<typeof Write>;
 
+/** How many values a write seeks in the document's lists; everybody waits meanwhile. */
+const countSought = ({ updateTransforms = [] }: Write): number =>
+  updateTransforms.reduce((sum, { appendMissingElements, removeAllFromArray }) => {
+    const list = appendMissingElements ?? removeAllFromArray;
+    return sum + (list ? Math.max(1, list.values?.length ?? 0) : 0);
+  }, 0);
+
 const Field = v.object({ fieldPath: Name });
 
+const Comparison = v.object({
+  field: Field,
+  op: v.picklist([
+    'EQUAL',
+    'NOT_EQUAL',
+    'LESS_THAN',
+    'LESS_THAN_OR_EQUAL',
+    'GREATER_THAN',
+    'GREATER_THAN_OR_EQUAL',
+    'IN',
+    'NOT_IN',
+    'ARRAY_CONTAINS',
+    'ARRAY_CONTAINS_ANY',
+  ]),
+  value: Value,
+});
+
+/** With how many values a field is compared; "equal" takes a list as one. */
+const countChoices = ({ op, value }: v.InferOutput<typeof Comparison>): number =>
+  /^(IN|NOT_IN|ARRAY_CONTAINS_ANY)$/.test(op) ? (value.arrayValue?.values?.length ?? 0) : 1;
+
 const fieldFilters = {
-  fieldFilter: v.object({
-    field: Field,
-    op: v.picklist([
-      'EQUAL',
-      'NOT_EQUAL',
-      'LESS_THAN',
-      'LESS_THAN_OR_EQUAL',
-      'GREATER_THAN',
-      'GREATER_THAN_OR_EQUAL',
-      'IN',
-      'NOT_IN',
-      'ARRAY_CONTAINS',
-      'ARRAY_CONTAINS_ANY',
-    ]),
-    value: Value,
-  }),
+  fieldFilter: v.pipe(
+    Comparison,
+    v.check(
+      (comparison) => countChoices(comparison) <= MOST_CHOICES,
+      `A field can be compared with at most ${MOST_CHOICES} values`,
+    ),
+  ),
   unaryFilter: v.object({
     field: Field,
     op: v.picklist(['IS_NULL', 'IS_NOT_NULL', 'IS_NAN', 'IS_NOT_NAN']),
@@ -158,6 +179,13 @@ const Filter: v.GenericSchema<unknown, Filter> = oneOf({
   }),
 });
 
+const countParts = ({ compositeFilter, fieldFilter }: Filter): number =>
+  compositeFilter
+    ? compositeFilter.filters.reduce((sum, part) => sum + countParts(part), 0)
+    : fieldFilter
+      ? countChoices(fieldFilter)
+      : 1;
+
 const Cursor = objectOf({
   values: v.optional(listOf(Value, MOST_PARTS)),
   before: v.optional(v.boolean()),
@@ -171,7 +199,12 @@ const Order = v.object({
 
 const StructuredQuery = v.object({
   from: v.strictTuple([v.object({ collectionId: Id, allDescendants: v.optional(v.boolean()) })]),
-  where: v.optional(Filter),
+  where: v.optional(
+    v.pipe(
+      Filter,
+      v.check((filter) => countParts(filter) <= MOST_PARTS, 'The filter has too many parts'),
+    ),
+  ),
   orderBy: v.optional(listOf(Order, MOST_PARTS)),
   startAt: v.optional(Cursor),
   endAt: v.optional(Cursor),
@@ -194,7 +227,15 @@ export type Aggregation = v.InferOutput<typeof Aggregation>;
 export const BatchGetRequest = v.object({ documents: listOf(DocumentName, MOST_WRITES) });
 
 /** Also a message of the Write stream. */
-export const CommitRequest = objectOf({ writes: v.optional(listOf(Write, MOST_WRITES), []) });
+export const CommitRequest = objectOf({
+  writes: v.pipe(
+    v.optional(listOf(Write, MOST_WRITES), []),
+    v.check(
+      (writes) => writes.reduce((sum, write) => sum + countSought(write), 0) <= MOST_PARTS,
+      `At most ${MOST_PARTS} values can be added to lists or taken out of them at once`,
+    ),
+  ),
+});
 
 export const QueryRequest = v.object({ structuredQuery: StructuredQuery });
 

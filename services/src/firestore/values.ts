@@ -130,7 +130,7 @@ export function getField(fields: Fields, path: readonly string[]): Value | undef
   return rest.length === 0 ? value : value?.mapValue && getField(value.mapValue.fields ?? {}, rest);
 }
 
-/** Sets one member, making the maps on the way; without a value the member is removed. */
+/** Sets one member in place, making the maps on the way; without a value the member is removed. */
 export function setField(fields: Fields, path: readonly string[], value: Value | undefined): void {
   const [key = '', ...rest] = path;
   if (rest.length === 0) {
@@ -140,7 +140,8 @@ export function setField(fields: Fields, path: readonly string[], value: Value |
   }
   const old = Object.hasOwn(fields, key) ? fields[key]?.mapValue : undefined;
   if (!old && !value) return;
-  const map = { fields: { ...old?.fields } };
-  fields[key] = { mapValue: map };
+  const map = old ?? {};
+  map.fields ??= {};
+  if (!old) fields[key] = { mapValue: map };
   setField(map.fields, rest, value);
 }
