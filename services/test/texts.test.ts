@@ -62,6 +62,8 @@ test('exercises of guided learners lead back to the sentence, in each language',
       const { sentence = '', answer = '', incorrectOptions = [] } = cloze?.data ?? {};
       assert.equal(sentence.split('_').join(answer), text);
       assert.ok(incorrectOptions.length >= 2 && !incorrectOptions.includes(answer));
+      const capitals = [answer, ...incorrectOptions].filter((word) => /^\p{Lu}/u.test(word));
+      assert.ok([0, incorrectOptions.length + 1].includes(capitals.length), `${accent}: ${text}`);
     }
   }
 });

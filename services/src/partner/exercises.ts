@@ -3,15 +3,20 @@ import { shuffleArray } from '@/core/utils/random.ts';
 import { segmentsOf, wordsOf } from '../translation/words.ts';
 import { partnerLines } from './lines.ts';
 
-/** Words of the prepared replies that don't occur in the sentence, drawn at random. */
-function otherWords(sentence: string, accent: string, count: number): string[] {
+const isCapital = (word: string) => /^\p{Lu}/u.test(word);
+
+/**
+ * Words of the prepared replies that don't occur in the sentence, drawn at random. They begin like
+ * `model`, with a capital letter or a small one, which would tell right from wrong otherwise.
+ */
+function otherWords(sentence: string, accent: string, count: number, model = ''): string[] {
   const lower = (text: string) => text.toLowerCase();
   const own = new Set(wordsOf(sentence, accent).map(lower));
-  const words = (partnerLines[accent]?.learnerReplies ?? []).flatMap(({ text }) =>
-    // First words are left out: a capital letter would give them away.
-    wordsOf(text, accent).slice(1),
+  const replies = partnerLines[accent]?.learnerReplies ?? [];
+  const words = new Set(replies.flatMap(({ text }) => wordsOf(text, accent)));
+  const others = [...words].filter(
+    (word) => !own.has(lower(word)) && isCapital(word) === isCapital(model),
   );
-  const others = [...new Set(words)].filter((word) => !own.has(lower(word)));
   return shuffleArray(others).slice(0, count);
 }
 
@@ -39,7 +44,7 @@ export function createCloze(sentence: string, word: string, accent: string): Clo
   return {
     sentence: `${sentence.slice(0, gap.index)}_${sentence.slice(end)}`,
     answer: gap.segment,
-    incorrectOptions: otherWords(sentence, accent, 3),
+    incorrectOptions: otherWords(sentence, accent, 3, gap.segment),
   };
 }
 
@@ -52,7 +57,7 @@ export function createExercise(sentence: string, accent: string, turn: number): 
       type: 'shuffle',
       data: {
         answerSentenceWords: piecesOf(sentence, accent),
-        extraWords: otherWords(sentence, accent, 2),
+        extraWords: otherWords(sentence, accent, 2, wordsOf(sentence, accent).at(-1)),
       },
     },
     { type: 'pronounce' },
