@@ -8,6 +8,7 @@ import { sendDownloadPage } from './pages/downloadPage.ts';
 import { changeLegalText, type LegalText, sendLegalPage } from './pages/legalPage.ts';
 import { sendPasswordPage, sendVerifyPage } from './pages/mailPages.ts';
 import { sendOutbox } from './pages/outboxPage.ts';
+import { escapeHtml, sendPage } from './pages/page.ts';
 import { sendTestSignIn } from './pages/testSignIn.ts';
 import { type Access, createAccess, type Rules } from './rules/access.ts';
 import type { Stores } from './stores/stores.ts';
@@ -143,15 +144,32 @@ export function ownAddresses({ records, outbox, reports }: Stores): Address[] {
       /^\/s\/([\w-]+)$/,
       ({ res, parts: [id = ''] }) => {
         const link = records.get<{ originalUrl: string }>(`shortenedUrls/${id}`);
-        if (!link) throw new ServiceError('NOT_FOUND', 'There is no such link.', 404);
+        if (!link)
+          throw new ServiceError('NOT_FOUND', 'The scene behind this link was deleted.', 404);
         res.writeHead(302, { Location: link.originalUrl }).end();
       },
     ],
   ];
 }
 
-/** Finds the address that was asked for and lets it answer. */
+/** Answers a request. Who opened the address in a browser reads a failure on a page, too. */
 export async function serve(
+  addresses: readonly Address[],
+  req: IncomingMessage,
+  res: ServerResponse,
+): Promise<void> {
+  try {
+    await answerAt(addresses, req, res);
+  } catch (error) {
+    if (res.headersSent || !req.headers.accept?.includes('text/html')) throw error;
+    const { code, message } = toWireError(error);
+    const body = `<p>${escapeHtml(message)}</p>`;
+    sendPage(res, { title: "This page can't be shown", body, status: code });
+  }
+}
+
+/** Finds the address that was asked for and lets it answer. */
+async function answerAt(
   addresses: readonly Address[],
   req: IncomingMessage,
   res: ServerResponse,

@@ -100,3 +100,12 @@ test('test identities come back to the asking page with a token that signs in', 
   assert.equal(answer().get('error'), 'access_denied');
   await page.context().close();
 });
+
+test('who follows a dead link reads a sentence; programs still get JSON', async () => {
+  const page = await browser.open();
+  const answer = await page.goto(`${root}/s/gone`);
+  assert.equal(answer?.status(), 404);
+  await page.getByText('The scene behind this link was deleted.').waitFor();
+  await page.context().close();
+  assert.equal((await (await fetch(`${root}/s/gone`)).json()).error.status, 'NOT_FOUND');
+});

@@ -40,10 +40,11 @@ const style = `
 /** Answers with a page of the services. `body` is HTML; `script` runs at its end. */
 export function sendPage(
   res: ServerResponse,
-  { title, body, script = '' }: { title: string; body: string; script?: string },
+  page: { title: string; body: string; script?: string; status?: number },
 ): void {
+  const { title, body, script = '', status = 200 } = page;
   const nonce = randomBytes(16).toString('base64');
-  res.writeHead(200, {
+  res.writeHead(status, {
     'Content-Type': 'text/html; charset=utf-8',
     'Cache-Control': 'no-store',
     'Referrer-Policy': 'no-referrer',

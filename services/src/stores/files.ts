@@ -107,5 +107,5 @@ export class Files {
 }
 
 function notFound(): never {
-  throw new ServiceError('NOT_FOUND', 'Not Found.', 404);
+  throw new ServiceError('NOT_FOUND', 'There is no such file.', 404);
 }
