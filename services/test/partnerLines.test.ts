@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { accentToLanguage, languageToLocale } from '@/i18n/languages.ts';
 import type { PartnerLines } from '../src/partner/lines/types.ts';
 import { partnerLines } from '../src/partner/lines.ts';
+import { topicTitles } from '../src/partner/texts/topicTitles.ts';
 
 const question = /[?？;]$/;
 
@@ -36,5 +38,13 @@ test('the lines keep the rules by which learners are corrected', () => {
       if (!hasSpaces) assert.doesNotMatch(text, /\s/, text);
       for (const word of repeatedWords(text)) assert.ok(mayRepeat.includes(word), text);
     }
+  }
+});
+
+test('the first scene has the same name on Home and when the partner speaks of it', async () => {
+  for (const [accent, { meeting }] of Object.entries(topicTitles)) {
+    const locale = languageToLocale(accentToLanguage[accent] ?? '');
+    const { components } = await import(`../../src/i18n/locales/${locale}/components.ts`);
+    assert.equal(meeting, components.ChatCard.chatTitle.placement);
   }
 });
