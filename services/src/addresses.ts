@@ -145,7 +145,11 @@ export function ownAddresses({ records, outbox, reports }: Stores): Address[] {
       ({ res, parts: [id = ''] }) => {
         const link = records.get<{ originalUrl: string }>(`shortenedUrls/${id}`);
         if (!link)
-          throw new ServiceError('NOT_FOUND', 'The scene behind this link was deleted.', 404);
+          throw new ServiceError(
+            'NOT_FOUND',
+            'The scene behind this link was deleted. Ask for a new one.',
+            404,
+          );
         res.writeHead(302, { Location: link.originalUrl }).end();
       },
     ],

@@ -68,8 +68,8 @@ test('exercises of guided learners lead back to the sentence, in each language',
   }
 });
 
-test('translations come from what is prepared; the rest fails', async () => {
-  const cases: [string, string, string, string | undefined][] = [
+test('translations come from what is prepared; the rest has none', async () => {
+  const cases: [string, string, string, string][] = [
     ['Das ist eine gute Idee.', 'deDE', 'frFR', "C'est une bonne idée."],
     ['das ist eine gute idee', 'deDE', 'enUS', "That's a good idea."],
     [
@@ -80,12 +80,12 @@ test('translations come from what is prepared; the rest fails', async () => {
     ],
     ['Hund', 'deDE', 'jaJP', 'イヌ'],
     ['Montag', 'deDE', 'ptPT', 'segunda-feira'],
-    ['Das habe ich mir selbst ausgedacht.', 'deDE', 'enUS', undefined],
+    ['Das habe ich mir selbst ausgedacht.', 'deDE', 'enUS', ''],
   ];
   for (const [toTranslate, sourceLang, targetLang, expected] of cases) {
     const body = { toTranslate, sourceLang, targetLang };
     const { status, answer } = await callBackend(services, 'POST /v3/chatUtil/fairyDust', { body });
-    assert.deepEqual([status, answer.translation], [expected ? 200 : 404, expected]);
+    assert.deepEqual([status, answer.translation], [200, expected]);
   }
 });
 
@@ -135,7 +135,9 @@ test('tasks of the language model: hints, meanings, examples and gaps from prepa
   }
   const word = { wordToTranslate: '„Thema“?', contextMessage: '' };
   assert.deepEqual(await ask('contextTranslation', word), { translation: 'topic' });
-  assert.equal(await ask('contextTranslation', { wordToTranslate: 'Quark' }), 404);
+  assert.deepEqual(await ask('contextTranslation', { wordToTranslate: 'Quark' }), {
+    translation: '',
+  });
   assert.deepEqual(await ask('generateExampleSentence', { targetWordLearnLanguage: 'idee' }), {
     exampleSentenceLearnLanguage: 'Das ist eine gute Idee.',
     exampleSentenceKnownLanguage: "That's a good idea.",

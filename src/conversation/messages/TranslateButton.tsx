@@ -62,14 +62,13 @@ export function TranslateButton<Pair extends TextPair>(props: TranslateButtonPro
       return;
     }
     setTranslating(true);
-    try {
-      setMessage({ ...message, [missingSide]: await translateTo(missingSide, message, account) });
-      onTranslate?.(missingSide);
-    } catch (error) {
-      console.error('A text could not be translated:', error);
-      showTranslationFailure();
-    }
+    const translation = await translateTo(missingSide, message, account).catch((error) =>
+      console.error('A text could not be translated:', error),
+    );
     setTranslating(false);
+    if (!translation) return showTranslationFailure();
+    setMessage({ ...message, [missingSide]: translation });
+    onTranslate?.(missingSide);
   };
   useImperativeHandle(ref, () => ({ onTranslatePress }));
 
@@ -112,11 +111,9 @@ function findMissingSide({ textLearn, textKnown }: TextPair): TextSide | undefin
   return !textKnown && textLearn ? textTypes.KNOWN : undefined;
 }
 
-async function translateTo(side: TextSide, pair: TextPair, account: UserAccount | null) {
+function translateTo(side: TextSide, pair: TextPair, account: UserAccount | null) {
   const { mainLanguage = '', knownLanguage = '' } = account ?? {};
-  const translation = await (side === textTypes.LEARN
+  return side === textTypes.LEARN
     ? translateText(pair.textKnown ?? '', knownLanguage, mainLanguage)
-    : translateText(pair.textLearn ?? '', mainLanguage, knownLanguage));
-  if (!translation) throw new Error('The translation is empty.');
-  return translation;
+    : translateText(pair.textLearn ?? '', mainLanguage, knownLanguage);
 }

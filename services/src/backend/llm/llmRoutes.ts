@@ -21,7 +21,7 @@ function doTask({ body }: RouteContext<'languageModel'>): object {
     }
     case 'contextTranslation': {
       const word = body.do.params.wordToTranslate;
-      return { translation: explainWord(word, learnLanguage, knownLanguage) ?? missing(word) };
+      return { translation: explainWord(word, learnLanguage, knownLanguage) ?? '' };
     }
     case 'generateExampleSentence': {
       const word = body.do.params.targetWordLearnLanguage;

@@ -35,15 +35,15 @@ export async function openWord(store: Store, tapped: TappedWord) {
   };
   store.set(wordPopoverAtom, opened);
   const isStillOpen = () => store.get(wordPopoverAtom) === opened;
-  try {
-    const translatedContent = await getWordTranslation(tapped);
-    if (isStillOpen()) store.set(wordPopoverAtom, { ...opened, translatedContent, status: 'ok' });
-  } catch (error) {
-    console.error(`"${word}" could not be translated:`, error);
-    if (!isStillOpen()) return;
-    store.set(wordPopoverAtom, null);
-    showTranslationFailure();
-  }
+  const translatedContent = await getWordTranslation(tapped).catch((error) =>
+    console.error(`"${word}" could not be translated:`, error),
+  );
+  if (!isStillOpen()) return;
+  store.set(
+    wordPopoverAtom,
+    translatedContent ? { ...opened, translatedContent, status: 'ok' } : null,
+  );
+  if (!translatedContent) showTranslationFailure();
 }
 
 export const showTranslationFailure = () =>

@@ -17,7 +17,7 @@ export type WordInContext = {
 /** Here the language model has no better answer than a plain translation. */
 const plainlyTranslated: AccentCode[] = ['jaJP'];
 
-/** What the word means in its message; asked for once while the chat is open. */
+/** What the word means in its message, if there is a translation; asked for once while the chat is open. */
 export async function getWordTranslation(request: WordInContext): Promise<string> {
   const { word, context } = request;
   const key = `${KEYS_STRING.LITERAL_TRANSLATION_PREFIX}${hashString(context + word)}`;
@@ -25,8 +25,7 @@ export async function getWordTranslation(request: WordInContext): Promise<string
   if (stored) return JSON.parse(stored);
 
   const translation = withoutQuotes(await fetchTranslation(request));
-  if (!translation) throw new Error(`"${word}" came back without a translation.`);
-  set(key, JSON.stringify(translation));
+  if (translation) set(key, JSON.stringify(translation));
   return translation;
 }
 
