@@ -132,7 +132,7 @@ const isTextKey = (key: string): key is TextKey => Object.hasOwn(errorMessages, 
 /** The English words are better than none. */
 async function translateFromEnglish(text: string): Promise<string> {
   try {
-    return await translateText(text, 'enUS', getInterfaceAccent());
+    return (await translateText(text, 'enUS', getInterfaceAccent())) || text;
   } catch {
     return text;
   }

@@ -43,16 +43,18 @@ export function useWordDetails({ visible, word, type, wordId, setTextKnown }: Wo
       learnLanguage: account?.mainLanguage ?? '',
       knownLanguage: account?.knownLanguage ?? '',
     };
+    const fail = () => round === lastRound.current && setFailedId(wordId);
     setFailedId(undefined);
     try {
       const textKnown = word.textKnown ?? (await translate(word.textLearn, languages));
+      if (!textKnown) return fail();
       setTextKnown(textKnown, wordId);
       if (example) return;
       const written = await generateExample({ ...word, textKnown }, type, languages);
       if (round === lastRound.current) setHeld(written);
     } catch (error) {
       console.error('Error translating and setting example:', error);
-      if (round === lastRound.current) setFailedId(wordId);
+      fail();
     }
   }
 
@@ -64,12 +66,8 @@ export function useWordDetails({ visible, word, type, wordId, setTextKnown }: Wo
   return { example, hasFailed: failedId === wordId, translateAndSetExample };
 }
 
-async function translate(text: string, { learnLanguage, knownLanguage }: Languages) {
-  const request = translateText(text, learnLanguage, knownLanguage);
-  const translation = await withTimeout(request, BACKEND_WAIT_MS);
-  if (!translation) throw new Error(`There is no translation of "${text}".`);
-  return translation;
-}
+const translate = (text: string, { learnLanguage, knownLanguage }: Languages) =>
+  withTimeout(translateText(text, learnLanguage, knownLanguage), BACKEND_WAIT_MS);
 
 async function generateExample(
   word: Translateable,

@@ -55,7 +55,7 @@ async function withMeaning(hint: ReplyHint, account: UserAccount | null): Promis
 const LEAST_DIFFERENCE = 0.25;
 
 function dropNearDuplicates(hints: ReplyHint[]): ReplyHint[] {
-  const textOf = (hint: ReplyHint) => hint.textKnown ?? hint.textLearn;
+  const textOf = (hint: ReplyHint) => hint.textKnown || hint.textLearn;
   const kept: ReplyHint[] = [];
   for (const hint of hints) {
     const text = textOf(hint);
