@@ -1,4 +1,5 @@
 import { isLocalMode, settings } from '@/core/config/settings';
+import { withInstallations } from '../cloud/installations';
 import { platformGetApp } from '../cloud/project';
 
 export type Properties = Record<string, unknown>;
@@ -28,7 +29,7 @@ async function loadMixpanel(): Promise<AnalyticsClient> {
 }
 
 async function loadFirebase(): Promise<AnalyticsClient> {
-  const library = await import('firebase/analytics');
+  const library = await withInstallations(import('firebase/analytics'));
   const analytics = library.getAnalytics(platformGetApp());
   return {
     track: (name, properties) => library.logEvent(analytics, name, properties),
