@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo';
 import * as Updates from 'expo-updates';
 
 /** Whether there is a newer version than the one that runs. Development builds have none. */
@@ -9,4 +10,5 @@ export async function checkForUpdate(): Promise<boolean> {
 /** Fetches it; true when it is new. It runs from the next start on. */
 export const fetchUpdate = async (): Promise<boolean> => (await Updates.fetchUpdateAsync()).isNew;
 
-export const reloadApp = () => Updates.reloadAsync();
+/** Starts the app anew, in the version that was fetched. Where updates are off, only Expo itself can. */
+export const reloadApp = () => (Updates.isEnabled ? Updates.reloadAsync() : reloadAppAsync());
