@@ -17,6 +17,7 @@ const sources = [
   'firebase.json',
   'scripts/config',
   'assets/images',
+  'assets/fonts',
 ];
 
 /** What the Firebase console offers for download, as far as the set-up reads it. */

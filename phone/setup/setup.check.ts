@@ -121,14 +121,16 @@ for (const build of builds) {
       holds(entitlements, 'applesignin', 'EXPO_PUBLIC_FIREBASE_PROJECT_ID' in build.settings);
     });
 
-    test('it starts with its own picture, fits tablets and asks only for what it uses', () => {
-      const pictures = [
+    test('it starts with its own picture and faces, fits tablets and asks only for what it uses', () => {
+      const files = [
         'android/app/src/main/res/drawable-xhdpi/splashscreen_logo.png',
         'android/app/src/main/res/drawable-night-xhdpi/splashscreen_logo.png',
         'ios/Talvora/Images.xcassets/SplashScreenLogo.imageset/image.png',
         'ios/Talvora/Images.xcassets/SplashScreenLogo.imageset/dark_image.png',
+        'android/app/src/main/assets/fonts/Inter-Regular.ttf',
       ];
-      for (const picture of pictures) assert.ok(existsSync(project.path(picture)), picture);
+      for (const file of files) assert.ok(existsSync(project.path(file)), file);
+      holds(info, '<string>Inter-Regular.ttf</string>');
       holds('ios/Talvora.xcodeproj/project.pbxproj', 'TARGETED_DEVICE_FAMILY = "1,2"');
       holds(manifest, 'android.permission.RECORD_AUDIO');
       holds(info, 'NSMicrophoneUsageDescription');

@@ -3,21 +3,25 @@ import MaterialCommunityIconsPack from '@expo/vector-icons/MaterialCommunityIcon
 import MaterialIconsPack from '@expo/vector-icons/MaterialIcons';
 
 /**
- * The faces of texts and icons by family name; loaded when the app starts. A pack whose font comes
- * later leaves its first icons blank for a moment.
+ * The faces of the icons by family name; loaded when the app starts. A pack whose font comes later
+ * leaves its first icons blank for a moment.
  */
 export const appFonts: Record<string, number> = {
-  inter: require('~/assets/fonts/Inter-Regular.ttf'),
-  interBold: require('~/assets/fonts/Inter-Bold.ttf'),
-  feixenBold: require('~/assets/fonts/BricolageGrotesque-Bold.ttf'),
   eva: require('~/assets/fonts/EvaIcons.ttf'),
   ...MaterialCommunityIconsPack.font,
   ...MaterialIconsPack.font,
   ...FontAwesomeIconsPack.font,
 };
 
-/** What a style names to be set in a face. */
-export const fontFamilies = { inter: 'inter', interBold: 'interBold', feixenBold: 'feixenBold' };
+/**
+ * What a style names to be set in a face. `app.json` builds these into the app, so that the first text
+ * has them: Android knows each by its file's name, iOS by the name inside the file.
+ */
+export const fontFamilies = {
+  inter: 'Inter-Regular',
+  interBold: 'Inter-Bold',
+  feixenBold: 'BricolageGrotesque-Bold',
+};
 
 /** None: asked for a weight, Android would look for another file of the family. */
 export const fontWeights: Record<string, 'normal' | 'bold'> = {};

@@ -1,6 +1,7 @@
+import { fontFamilies } from './fonts';
 import { fontFamilyOf, fontSizeOf, type TypeOptions } from './textStyle';
 
-test.each<[TypeOptions, string]>([
+test.each<[TypeOptions, keyof typeof fontFamilies]>([
   [{}, 'inter'],
   [{ weight: 'bold' }, 'interBold'],
   [{ weight: '600' }, 'interBold'],
@@ -11,7 +12,7 @@ test.each<[TypeOptions, string]>([
   [{ category: 'h3', shouldUseFeixen: false }, 'inter'],
   [{ category: 'p1', shouldUseFeixen: true, weight: 400 }, 'feixenBold'],
 ])('%j is set in %s', (options, family) => {
-  expect(fontFamilyOf(options)).toBe(family);
+  expect(fontFamilyOf(options)).toBe(fontFamilies[family]);
 });
 
 test.each<[TypeOptions, number]>([
