@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { fileURLToPath } from 'node:url';
+import type { Firestore } from 'firebase/firestore';
 import { type Services, startServices } from '../src/server.ts';
+import { emulatorArchive, startEmulator } from './support/emulator.ts';
 import { closeClients, loadClient } from './support/nodeClient.ts';
 import type { Tools } from './support/page.ts';
 
@@ -14,6 +17,16 @@ let nobody: Client;
 let annId: string;
 let benId: string;
 
+/** A database with its access rules, as Ann, Ben and a stranger reach it. */
+type Place = {
+  everyone: [ann: Firestore, ben: Firestore, nobody: Firestore];
+  /** Writes past the rules. */
+  write(path: string, data: Record<string, unknown>): unknown;
+  stop?(): unknown;
+};
+
+const file = { type: 'text/plain', content: Buffer.from('x') };
+
 before(async () => {
   fb = await loadClient();
   services = await startServices({ dataFile: ':memory:' });
@@ -21,56 +34,87 @@ before(async () => {
   [ann, ben, nobody] = [connect('ann'), connect('ben'), connect('nobody')];
   annId = (await fb.signInAnonymously(ann.auth)).user.uid;
   benId = (await fb.signInAnonymously(ben.auth)).user.uid;
-  services.records.write(
-    { set: `userAccount/${annId}`, data: { userId: annId } },
-    { set: `userProgress/${annId}/languages/deDE/skills/s1`, data: { currentProgress: 0.5 } },
-    { set: 'chatsNBT/c1', data: { userIds: [annId], messageState: 'loaded' } },
-    { set: 'chatsNBT/c1/messages/m1', data: { from: annId } },
-    { set: 'chatsDev/d1', data: { userIds: [benId] } },
-    { set: 'shortenedUrls/u1', data: { shortUrl: 'x' } },
-    { set: 'communityEvents/e1', data: { valid: true } },
-    { set: 'userFeedback/f1', data: { like: 'all' } },
-    { set: 'unheardOf/x', data: { a: 1 } },
-  );
   services.files.put('b', 'images/custom/scene.png', file);
   services.files.put('b', `transcripts/${annId}/talk.pdf`, file);
   services.files.put('b', 'other/secret.txt', file);
 });
-
-const file = { type: 'text/plain', content: Buffer.from('x') };
 
 after(async () => {
   await closeClients(fb);
   await services.stop();
 });
 
-const everyone = () => [ann, ben, nobody];
+const localServices = async (): Promise<Place> => ({
+  everyone: [ann.db, ben.db, nobody.db],
+  write: (path, data) => services.records.write({ set: path, data }),
+});
 
-/** What each of Ann, Ben and a stranger gets: "+" done, "-" refused, else the code of the error. */
-async function tryAll(attempt: (client: Client) => Promise<unknown>): Promise<string> {
+/** The rules that a Firebase project gets, in the hands of Google's emulator. */
+async function firebaseProject(): Promise<Place> {
+  const rules = fileURLToPath(new URL('../../firestore.rules', import.meta.url));
+  const { port, stop } = await startEmulator(emulatorArchive ?? '', rules);
+  const connect = (name: string, mockUserToken?: string | { sub: string }) => {
+    const app = fb.app.initializeApp({ projectId: 'talvora-local' }, name);
+    const db = fb.initializeFirestore(app, {});
+    fb.connectFirestoreEmulator(db, '127.0.0.1', port, { mockUserToken });
+    return db;
+  };
+  const owner = connect('owner', 'owner');
+  return {
+    everyone: [
+      connect('ann there', { sub: annId }),
+      connect('ben there', { sub: benId }),
+      connect('nobody there'),
+    ],
+    write: (path, data) => fb.setDoc(fb.doc(owner, path), data),
+    stop,
+  };
+}
+
+/** What each of the three gets: "+" done, "-" refused, else the code of the error. */
+async function tryAll<User>(everyone: User[], attempt: (user: User) => Promise<unknown>) {
   const signs: Record<string, string> = { done: '+', 'permission-denied': '-' };
   const outcomes = [];
-  for (const client of everyone()) outcomes.push(await fb.outcome(attempt(client)));
+  for (const user of everyone) outcomes.push(await fb.outcome(attempt(user)));
   return outcomes.map((outcome) => signs[outcome] ?? outcome).join('');
 }
 
-test('documents: who may read, write and list which', async () => {
+async function checkDocuments({ everyone, write }: Place) {
   const account = `userAccount/${annId}`;
   const progress = `userProgress/${annId}/languages/deDE/skills`;
-  const read = (path: string) => tryAll(({ db }) => fb.getDoc(fb.doc(db, path)));
-  const list = (path: string) => tryAll(({ db }) => fb.getDocs(fb.collection(db, path)));
-  const update = (path: string, data: object) =>
-    tryAll(({ db }) => fb.updateDoc(fb.doc(db, path), data));
-  const set = (path: string) => tryAll(({ db }) => fb.setDoc(fb.doc(db, path), { a: 1 }));
-  const add = (path: string, data: object = { a: 1 }) =>
-    tryAll(({ db }) => fb.addDoc(fb.collection(db, path), data));
-  const findLink = (chatId: string) =>
-    tryAll(({ db }) => {
-      const ofChat = fb.where('linkData.conversationId', '==', chatId);
-      return fb.getDocs(fb.query(fb.collection(db, 'shortenedUrls'), ofChat));
-    });
+  await write(account, { userId: annId });
+  await write(`${progress}/s1`, { currentProgress: 0.5 });
+  await write('chatsNBT/c1', { userIds: [annId], messageState: 'loaded' });
+  await write('chatsNBT/c1/messages/m1', { from: annId });
+  await write('chatsDev/d1', { userIds: [benId] });
+  await write('chatsDev/d2', { userIds: [benId] });
+  await write('shortenedUrls/u1', { shortUrl: 'x' });
+  await write('communityEvents/e1', { valid: true });
+  await write('userFeedback/f1', { like: 'all' });
+  await write('unheardOf/x', { a: 1 });
 
-  const table: [string, Promise<string>, string][] = [
+  type Attempt = (db: Firestore) => Promise<unknown>;
+  const read = (path: string): Attempt => {
+    return (db) => fb.getDoc(fb.doc(db, path));
+  };
+  const list = (path: string): Attempt => {
+    return (db) => fb.getDocs(fb.collection(db, path));
+  };
+  const update = (path: string, data: object): Attempt => {
+    return (db) => fb.updateDoc(fb.doc(db, path), data);
+  };
+  const set = (path: string, data: object = { a: 1 }): Attempt => {
+    return (db) => fb.setDoc(fb.doc(db, path), data);
+  };
+  const remove = (path: string): Attempt => {
+    return (db) => fb.deleteDoc(fb.doc(db, path));
+  };
+  const findLink = (chatId: string): Attempt => {
+    const ofChat = fb.where('linkData.conversationId', '==', chatId);
+    return (db) => fb.getDocs(fb.query(fb.collection(db, 'shortenedUrls'), ofChat));
+  };
+
+  const table: [string, Attempt, string][] = [
     ['read settings', read('settings/legalTimestamps'), '+++'],
     ['list settings', list('settings'), '+++'],
     ['write settings', set('settings/legalTimestamps'), '---'],
@@ -80,40 +124,48 @@ test('documents: who may read, write and list which', async () => {
     ['list skills', list(progress), '+--'],
     ['write a skill', set(`${progress}/s2`), '+--'],
     ['read a chat', read('chatsNBT/c1'), '+--'],
-    ['hand over a turn', update('chatsNBT/c1', { messageState: 'loading' }), '+--'],
+    ['hand over a turn', update('chatsNBT/c1', { messageState: 'loaded' }), '+--'],
     ['list messages', list('chatsNBT/c1/messages'), '+--'],
     ['write a message', set('chatsNBT/c1/messages/m2'), '+--'],
     ['read a missing chat', read('chatsNBT/none'), '++-'],
     ['write into a missing chat', set('chatsNBT/none/messages/m'), '---'],
     ['create a chat', set('chatsNBT/new'), '---'],
+    ['create an own chat', set('chatsNBT/new', { userIds: [annId] }), '---'],
     ['bring someone in', update('chatsNBT/c1', { userIds: [annId, benId] }), '---'],
     ['a chat of the other API', read('chatsDev/d1'), '-+-'],
-    ['give feedback as Ann', add('userFeedback', { userId: annId }), '+--'],
-    ['give feedback as nobody', add('userFeedback'), '---'],
-    ['read feedback', read('userFeedback/f1'), '---'],
-    ['overwrite feedback', set('userFeedback/f1'), '---'],
+    ['delete a chat', remove('chatsDev/d1'), '-+-'],
+    ['delete it once more', remove('chatsDev/d1'), '++-'],
+    ['give feedback as Ann', set('userFeedback/f2', { userId: annId }), '+--'],
+    ['the same once more', set('userFeedback/f2', { userId: annId }), '+--'],
+    ['take over her feedback', set('userFeedback/f2', { userId: benId }), '---'],
+    ['give feedback as nobody', set('userFeedback/f3'), '---'],
+    ['read feedback', read('userFeedback/f2'), '---'],
+    ['overwrite feedback', set('userFeedback/f1', { userId: annId }), '---'],
+    ['delete feedback', remove('userFeedback/f2'), '---'],
     ['list all short links', list('shortenedUrls'), '---'],
     ['find the link to a chat', findLink('c1'), '+--'],
-    ['the same in the other API', findLink('d1'), '-+-'],
+    ['the same in the other API', findLink('d2'), '-+-'],
     ['write short links', set('shortenedUrls/u1'), '---'],
     ['read events', list('communityEvents'), '++-'],
     ['anything else', read('unheardOf/x'), '---'],
     ['a longer path', read(`${account}/more/x`), '---'],
     ['remote configuration', read('remoteConfig/values'), '---'],
   ];
-  const results = await Promise.all(table.map(async ([name, result]) => [name, await result]));
+  const results = [];
+  for (const [name, attempt] of table) results.push([name, await tryAll(everyone, attempt)]);
   assert.deepEqual(
     results,
     table.map(([name, , expected]) => [name, expected]),
   );
-});
+}
 
-test('queries on chats: only those that ask for the own id', async () => {
+/** Only those that ask for the own id. */
+async function checkQueriesOnChats({ everyone: [annsDb, bensDb] }: Place) {
   const { where, or, and } = fb;
   const own = where('userIds', 'array-contains', annId);
   const open = where('completed', '==', false);
   const find = (...parts: unknown[]) => {
-    const chats = fb.collection(ann.db, 'chatsNBT');
+    const chats = fb.collection(annsDb, 'chatsNBT');
     return fb.outcome(
       fb.getDocs((fb.query as (...all: unknown[]) => typeof chats)(chats, ...parts)),
     );
@@ -136,30 +188,43 @@ test('queries on chats: only those that ask for the own id', async () => {
     other: 'permission-denied',
     any: 'permission-denied',
   });
-  const count = fb.getCountFromServer(fb.collection(ben.db, 'chatsNBT'));
+  const count = fb.getCountFromServer(fb.collection(bensDb, 'chatsNBT'));
   assert.equal(await fb.outcome(count), 'permission-denied');
-});
+}
 
-test('whoever watches a missing chat does not see it appear for somebody else', async () => {
+/** Whoever watches a missing chat does not see it appear for somebody else. */
+async function checkMissingChat({ everyone: [, bensDb], write }: Place) {
   const seen: unknown[] = [];
   const ended = new Promise<string>((resolve) => {
     fb.onSnapshot(
-      fb.doc(ben.db, 'chatsNBT/later'),
+      fb.doc(bensDb, 'chatsNBT/later'),
       (found) => {
         seen.push(found.data() ?? null);
-        services.records.write({ set: 'chatsNBT/later', data: { userIds: [annId] } });
+        write('chatsNBT/later', { userIds: [annId] });
       },
       (error) => resolve(error.code),
     );
   });
   assert.equal(await ended, 'permission-denied');
   assert.deepEqual(seen, [null]);
-});
+}
+
+const rules = { 'the local rules': localServices, 'firestore.rules': firebaseProject };
+for (const [name, start] of Object.entries(rules)) {
+  const skip = start === firebaseProject && !emulatorArchive && 'There is no Firestore emulator.';
+  test(`documents by ${name}: who may read, write, list and watch which`, { skip }, async (t) => {
+    const place = await start();
+    t.after(() => place.stop?.());
+    await checkDocuments(place);
+    await checkQueriesOnChats(place);
+    await checkMissingChat(place);
+  });
+}
 
 test('files: pictures for learners, a transcript for its owner', async () => {
   async function statusFor(path: string): Promise<number[]> {
     const address = `http://localhost:${services.port}/v0/b/b/o/${encodeURIComponent(path)}`;
-    const answers = everyone().map(async ({ auth }) => {
+    const answers = [ann, ben, nobody].map(async ({ auth }) => {
       const token = await auth.currentUser?.getIdToken();
       const headers = token ? { Authorization: `Firebase ${token}` } : undefined;
       return (await fetch(address, { headers })).status;

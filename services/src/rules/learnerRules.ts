@@ -11,7 +11,10 @@ const CHAT_DEPTH = ROOT_DEPTH + 2;
 
 const chatCollections = new Set(['chatsNBT', 'chatsDev']);
 
-/** Learners reach what is theirs, and little else. What isn't named here is refused. */
+/**
+ * Learners reach what is theirs, and little else. What isn't named here is refused. A Firebase project
+ * has the same rules from `firestore.rules` and `storage.rules`.
+ */
 export function learnerRules(documents: Documents): Rules {
   /** Whether the name stands for something of the learner's own, whatever the document holds. */
   function isOwn(uid: string, name: string): boolean {
@@ -59,7 +62,8 @@ export function learnerRules(documents: Documents): Rules {
       if (uid === null) return false;
       const { name, before, after } = change;
       if (collectionOf(name) === 'userFeedback') {
-        return before === null && after?.fields.userId?.stringValue === uid;
+        // A device that missed the answer sends its feedback again.
+        return isBy(uid, after) && (before === null || isBy(uid, before));
       }
       const isAllowed = isChat(name) ? mayChangeChat(uid, change) : isOwn(uid, name);
       if (isAllowed && after) demandShortTexts({ mapValue: { fields: after.fields } });
@@ -78,6 +82,9 @@ const collectionOf = (name: string): string => name.split('/')[ROOT_DEPTH] ?? ''
 /** Whether the name stands for a chat itself, not for something below it. */
 export const isChat = (name: string): boolean =>
   chatCollections.has(collectionOf(name)) && name.split('/').length === CHAT_DEPTH;
+
+const isBy = (uid: string, feedback: Doc | null): boolean =>
+  feedback?.fields.userId?.stringValue === uid;
 
 const isMember = (uid: string, chat: Doc | null): boolean =>
   chat?.fields.userIds?.arrayValue?.values?.some((value) => value.stringValue === uid) ?? false;
