@@ -7,7 +7,8 @@ import { expoCommand, expoEnvironment, findBrowser, installPackages, root } from
 installPackages();
 const browser = findBrowser();
 
-const environment = { ...process.env, ...expoEnvironment, CI: '1' };
+// The stories need the services on this machine, whatever project `.env` names.
+const environment = { ...process.env, ...expoEnvironment, CI: '1', EXPO_NO_DOTENV: '1' };
 if (browser) environment.CHROMIUM = browser;
 const bin = (name) => join('node_modules', '.bin', name);
 const phoneBundles = join(tmpdir(), `talvora-phone-bundles-${process.pid}`);
@@ -78,9 +79,17 @@ async function check() {
   ];
 }
 
+/** One after the other, since each takes 5 GB. */
+const webBuilds = async () => [
+  await step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
+  await step('web build for a Firebase project', process.execPath, [
+    join('scripts', 'check-export.mjs'),
+  ]),
+];
+
 const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', phoneBundles];
 const sideBySide = await Promise.all([
-  step('web build', process.execPath, [join('scripts', 'export-web.mjs')]),
+  webBuilds(),
   step('phone bundles', process.execPath, [expoCommand, 'export', ...phones]),
   phoneWalk('android'),
   phoneWalk('ios'),

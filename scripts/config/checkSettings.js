@@ -26,4 +26,4 @@ function checkSettings() {
   if (complaints.length > 0) throw new Error(complaints.join('\n'));
 }
 
-module.exports = { checkSettings };
+module.exports = { needs, checkSettings };
