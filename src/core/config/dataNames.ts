@@ -242,5 +242,5 @@ export const actionCodeSettings: ActionCodeSettings = {
   handleCodeInApp: false,
   iOS: { bundleId: settings.iosBundleId },
   android: { packageName: settings.androidPackage, installApp: false },
-  dynamicLinkDomain: settings.mailLinkDomain || undefined,
+  linkDomain: settings.mailLinkDomain || undefined,
 };

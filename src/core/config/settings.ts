@@ -41,7 +41,7 @@ export const settings = {
   androidPackage: process.env.EXPO_PUBLIC_ANDROID_PACKAGE || 'app.talvora',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
   playStoreUrl: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? '',
-  /** Domain of the links in the sign-in service's own mails. */
+  /** Domain of the links in the sign-in service's own mails; the project's usual one without it. */
   mailLinkDomain: process.env.EXPO_PUBLIC_MAIL_LINK_DOMAIN ?? '',
   googleClientIds: {
     ios: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS ?? '',
