@@ -71,11 +71,17 @@ async function firebaseProject(): Promise<Place> {
   };
 }
 
+/** On a busy machine the client may take a slow answer for a lost connection. */
+async function outcomeOf(attempt: () => Promise<unknown>, tries = 3): Promise<string> {
+  const outcome = await fb.outcome(attempt());
+  return outcome === 'unavailable' && tries > 1 ? outcomeOf(attempt, tries - 1) : outcome;
+}
+
 /** What each of the three gets: "+" done, "-" refused, else the code of the error. */
 async function tryAll<User>(everyone: User[], attempt: (user: User) => Promise<unknown>) {
   const signs: Record<string, string> = { done: '+', 'permission-denied': '-' };
   const outcomes = [];
-  for (const user of everyone) outcomes.push(await fb.outcome(attempt(user)));
+  for (const user of everyone) outcomes.push(await outcomeOf(() => attempt(user)));
   return outcomes.map((outcome) => signs[outcome] ?? outcome).join('');
 }
 
@@ -188,8 +194,8 @@ async function checkQueriesOnChats({ everyone: [annsDb, bensDb] }: Place) {
     other: 'permission-denied',
     any: 'permission-denied',
   });
-  const count = fb.getCountFromServer(fb.collection(bensDb, 'chatsNBT'));
-  assert.equal(await fb.outcome(count), 'permission-denied');
+  const count = () => fb.getCountFromServer(fb.collection(bensDb, 'chatsNBT'));
+  assert.equal(await outcomeOf(count), 'permission-denied');
 }
 
 /** Whoever watches a missing chat does not see it appear for somebody else. */
