@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { AuthCalls } from './auth/calls.ts';
+import { AuthCalls, ProjectConfig } from './auth/calls.ts';
 import { calls } from './firestore/calls.ts';
 import { ListenStream } from './firestore/listen.ts';
 import { Parent } from './firestore/schemas.ts';
@@ -79,6 +79,15 @@ export function libraryAddresses(
       /^\/identitytoolkit\.googleapis\.com\/v1\/accounts:(\w+)$/,
       async ({ req, res, parts: [method = ''] }) =>
         sendJson(res, 200, await auth.call(method, await readJson(req))),
+    ],
+    [
+      'PATCH',
+      /^\/emulator\/v1\/projects\/[^/]+\/config$/,
+      async ({ req, res }) => {
+        const { emailPrivacyConfig } = check(ProjectConfig, await readJson(req));
+        auth.hidesAddresses = emailPrivacyConfig.enableImprovedEmailPrivacy;
+        sendJson(res, 200, { emailPrivacyConfig });
+      },
     ],
     [
       'POST',

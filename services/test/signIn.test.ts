@@ -232,6 +232,62 @@ test('codes by mail, new address, new password, fresh tokens', async () => {
   assert.deepEqual(signIns, ['auth/wrong-password', 'done']);
 });
 
+test('a project that hides addresses tells of none, and changes one only by mail', async () => {
+  const hideAddresses = (enableImprovedEmailPrivacy: boolean) =>
+    fetch(`http://localhost:${services.port}/emulator/v1/projects/talvora-local/config`, {
+      method: 'PATCH',
+      body: JSON.stringify({ emailPrivacyConfig: { enableImprovedEmailPrivacy } }),
+    });
+  const other = await browser.open(services.port);
+  await hideAddresses(true);
+  const hidden = await other.evaluate(async () => {
+    const { outcome, signInWithEmailAndPassword: signIn, updateEmail } = window.fb;
+    const { auth } = window.client;
+    const signUp = () =>
+      window.fb.createUserWithEmailAndPassword(auth, 'eve@example.com', 'secret1');
+    const { user } = await signUp();
+    await window.fb.verifyBeforeUpdateEmail(user, 'eve2@example.com');
+    return {
+      wrong: await outcome(signIn(auth, 'eve@example.com', 'wrong-one')),
+      unknown: await outcome(signIn(auth, 'nobody@example.com', 'secret1')),
+      reset: await outcome(window.fb.sendPasswordResetEmail(auth, 'nobody@example.com')),
+      methods: await window.fb.fetchSignInMethodsForEmail(auth, 'eve@example.com'),
+      taken: await outcome(signUp()),
+      direct: await outcome(updateEmail(user, 'eve2@example.com')),
+      email: user.email,
+    };
+  });
+  assert.deepEqual(hidden, {
+    wrong: 'auth/invalid-credential',
+    unknown: 'auth/invalid-credential',
+    reset: 'done',
+    methods: [],
+    taken: 'auth/email-already-in-use',
+    direct: 'auth/operation-not-allowed',
+    email: 'eve@example.com',
+  });
+
+  const followed = await other.evaluate(async (code) => {
+    const { outcome, signInWithEmailAndPassword: signIn, applyActionCode } = window.fb;
+    const { auth } = window.client;
+    const user = auth.currentUser;
+    const link = [
+      await outcome(applyActionCode(auth, code)),
+      await outcome(applyActionCode(auth, code)),
+    ];
+    const session = await outcome(user?.reload() ?? Promise.resolve());
+    const again = await signIn(auth, 'eve2@example.com', 'secret1');
+    return { link, session, isVerified: again.user.emailVerified };
+  }, newestCode());
+  assert.deepEqual(followed, {
+    link: ['done', 'auth/invalid-action-code'],
+    session: 'auth/user-token-expired',
+    isVerified: true,
+  });
+  await hideAddresses(false);
+  await other.context().close();
+});
+
 test('a sensitive change needs a recent sign-in', async () => {
   // Ten minutes later: only the services' clock counts.
   const now = Date.now;

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import type { MailKind, Outbox } from '../stores/outbox.ts';
+import type { Mail, MailKind, Outbox } from '../stores/outbox.ts';
 import { AnyText, check, listOf, Name, objectOf } from '../wire/check.ts';
 import { ServiceError } from '../wire/http.ts';
 import type { Account, Accounts, Identity } from './accounts.ts';
@@ -14,13 +14,21 @@ const AuthRequest = objectOf({
   photoUrl: v.nullish(Name),
   postBody: v.optional(AnyText),
   autoCreate: v.optional(v.boolean()),
-  requestType: v.optional(v.picklist(['VERIFY_EMAIL', 'EMAIL_SIGNIN', 'PASSWORD_RESET'])),
+  requestType: v.optional(
+    v.picklist(['VERIFY_EMAIL', 'EMAIL_SIGNIN', 'PASSWORD_RESET', 'VERIFY_AND_CHANGE_EMAIL']),
+  ),
+  newEmail: v.optional(Name),
   identifier: v.optional(Name),
   oobCode: v.optional(Name),
   newPassword: v.optional(AnyText),
   deleteProvider: v.optional(listOf(Name, 10)),
 });
 type AuthRequest = v.InferOutput<typeof AuthRequest>;
+
+/** The project's settings that can be changed here, as Google's emulator takes them. */
+export const ProjectConfig = objectOf({
+  emailPrivacyConfig: objectOf({ enableImprovedEmailPrivacy: v.boolean() }),
+});
 
 const MIN_PASSWORD = 6;
 const RECENT_SECONDS = 5 * 60;
@@ -35,6 +43,12 @@ function fail(message: string): never {
  * (passwords) comes first in a method, so that two requests can't act on the same old state.
  */
 export class AuthCalls {
+  /**
+   * E-mail enumeration protection, which new projects have: no answer tells whether an address is
+   * known, and a new address counts only once its owner has followed the link in a mail.
+   */
+  hidesAddresses = false;
+
   private readonly calls: Record<string, (body: AuthRequest) => object | Promise<object>> = {
     signUp: (body) => this.signUp(body),
     signInWithPassword: (body) => this.signInWithPassword(body),
@@ -88,8 +102,11 @@ export class AuthCalls {
   private async signInWithPassword(body: AuthRequest): Promise<object> {
     const known = this.accounts.byEmail(body.email ?? '')?.password;
     const isRight = known ? await checkPassword(body.password ?? '', known) : false;
-    const account = this.accounts.byEmail(body.email ?? '') ?? fail('EMAIL_NOT_FOUND');
-    if (!isRight || account.password !== known) fail('INVALID_PASSWORD');
+    const account = this.accounts.byEmail(body.email ?? '');
+    if (!account || !isRight || account.password !== known) {
+      if (this.hidesAddresses) return fail('INVALID_LOGIN_CREDENTIALS');
+      return fail(account ? 'INVALID_PASSWORD' : 'EMAIL_NOT_FOUND');
+    }
     return this.signedIn(this.touch(account), 'password', false);
   }
 
@@ -160,6 +177,9 @@ export class AuthCalls {
     const isSensitive = body.email !== undefined || body.password !== undefined;
     const password = body.password === undefined ? undefined : await newPassword(body.password);
     const account = this.userOf(body, isSensitive);
+    if (body.email !== undefined && this.hidesAddresses) {
+      fail('OPERATION_NOT_ALLOWED : Please verify the new email before changing email.');
+    }
     const email = body.email === undefined ? account.email : this.freeEmail(body.email, account);
     for (const provider of body.deleteProvider ?? []) this.accounts.unlink(account.uid, provider);
     const dropsPassword = body.deleteProvider?.includes('password');
@@ -178,11 +198,24 @@ export class AuthCalls {
   }
 
   private verifyEmail(body: AuthRequest): object {
+    const mail = this.outbox.find(body.oobCode ?? '');
+    if (mail?.kind === 'VERIFY_AND_CHANGE_EMAIL') return this.changeEmail(mail);
     const account = this.accounts.save({ ...this.useCode(body, 'VERIFY_EMAIL'), verified: 1 });
     return { localId: account.uid, email: account.email, emailVerified: true };
   }
 
+  /** Whoever is signed in has to do so anew, with the new address. */
+  private changeEmail(mail: Mail): object {
+    const account = this.accounts.byId(mail.uid) ?? fail('INVALID_OOB_CODE');
+    const email = this.freeEmail(mail.email, account);
+    this.outbox.use(mail);
+    this.accounts.save({ ...account, email, verified: 1 });
+    this.accounts.closeSessions(account.uid);
+    return { localId: account.uid, email, newEmail: email, emailVerified: true };
+  }
+
   private signInMethods(body: AuthRequest): object {
+    if (this.hidesAddresses) return {};
     const account = this.accounts.byEmail(body.identifier ?? '');
     const methods = account ? this.providers(account).map((provider) => provider.providerId) : [];
     return { registered: !!account, signinMethods: methods };
@@ -191,10 +224,16 @@ export class AuthCalls {
   /** The sign-in link that the app falls back on only has to prove the address. */
   private sendCode(body: AuthRequest): object {
     if (!body.requestType) fail('OPERATION_NOT_ALLOWED');
+    if (body.requestType === 'VERIFY_AND_CHANGE_EMAIL') {
+      const present = this.userOf(body, true);
+      const email = this.freeEmail(body.newEmail ?? '', present);
+      this.outbox.send({ ...present, email }, 'VERIFY_AND_CHANGE_EMAIL');
+      return { email: present.email };
+    }
     const kind = body.requestType === 'PASSWORD_RESET' ? 'PASSWORD_RESET' : 'VERIFY_EMAIL';
     const isOwn = body.requestType === 'VERIFY_EMAIL';
     const account = isOwn ? this.userOf(body) : this.accounts.byEmail(body.email ?? '');
-    if (!account?.email) return fail('EMAIL_NOT_FOUND');
+    if (!account?.email) return this.hidesAddresses ? {} : fail('EMAIL_NOT_FOUND');
     this.outbox.send(account, kind);
     return { email: account.email };
   }

@@ -15,8 +15,8 @@ async function call(method, body) {
     method: 'POST',
     body: JSON.stringify({ oobCode: code, ...body }),
   }).catch(() => { throw new Error('The local services do not answer. Are they still running?'); });
-  const { email, error } = await answer.json();
-  if (!error) return email;
+  const { email, newEmail, error } = await answer.json();
+  if (!error) return { email, newEmail };
   throw new Error(error.message === 'INVALID_OOB_CODE' ? oldLink : error.message.replace(/^.* : /, ''));
 }
 `;
@@ -26,8 +26,9 @@ export function sendVerifyPage(res: ServerResponse): void {
     title: 'Confirm your address',
     body: '<p class="card" id="result" role="status">One moment ...</p>',
     script: `${takeCode}
-function succeed(email) {
-  const text = email + ' is confirmed. You can go back to Talvora.';
+function succeed({ email, newEmail }) {
+  const next = newEmail ? 'log in to Talvora with it' : 'go back to Talvora';
+  const text = email + ' is confirmed. You can ' + next + '.';
   history.replaceState(text, '');
   say(text);
 }
@@ -52,7 +53,7 @@ form.onsubmit = async (event) => {
   event.preventDefault();
   button.disabled = true;
   try {
-    const email = await call('resetPassword', { newPassword: form.elements.password.value });
+    const { email } = await call('resetPassword', { newPassword: form.elements.password.value });
     form.remove();
     say('The new password for ' + email + ' is saved. You can log in to Talvora with it.');
   } catch (error) {

@@ -13,6 +13,11 @@ const texts: Record<MailKind, { subject: string; link: string; address: string }
     link: 'Choose a new password',
     address: '/password',
   },
+  VERIFY_AND_CHANGE_EMAIL: {
+    subject: 'Confirm your new address',
+    link: 'Use this address from now on',
+    address: '/verify',
+  },
 };
 
 export const subjectOf = (mail: Mail): string => texts[mail.kind].subject;

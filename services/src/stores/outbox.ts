@@ -2,7 +2,8 @@ import type { Account } from '../auth/accounts.ts';
 import { isSameSecret, randomToken, seal, storedKey } from '../auth/tokens.ts';
 import type { Database } from './sqlite.ts';
 
-export type MailKind = 'VERIFY_EMAIL' | 'PASSWORD_RESET';
+/** The last one goes to the address that an account is to have. */
+export type MailKind = 'VERIFY_EMAIL' | 'PASSWORD_RESET' | 'VERIFY_AND_CHANGE_EMAIL';
 
 /** A mail that a real service would send. Times are milliseconds since 1970. */
 export interface Mail {
