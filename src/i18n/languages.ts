@@ -92,6 +92,9 @@ export const accentToEmoji = forEachAccent((accent) =>
   [...accent.slice(-2)].map(regionalIndicator).join(''),
 );
 
+/** Only English, with its many accents, can be known and learnt at the same time. */
+export const canBeBoth = (accent: AccentCode) => accent === accentLanguages.enUS;
+
 /** The interface locale of a language code: "DE" gives "de", "PT-BR" gives "pt-BR". */
 export function languageToLocale(language: string): string {
   const [name = '', ...regions] = language.toLowerCase().split('-');

@@ -6,6 +6,7 @@ import { acceptedWrite } from '@/core/backend/acceptedWrite';
 import { BACKEND_WAIT_MS } from '@/core/config/waits';
 import type { AccentCode, AuthUser, UserAccount } from '@/core/records/account';
 import type { LevelId } from '@/core/records/levels';
+import { canBeBoth } from '@/i18n/languages';
 
 /** What the language section is set to. Nothing is saved while a language is missing. */
 export type LanguageChoice = { learn?: AccentCode; known?: AccentCode; level?: LevelId };
@@ -19,9 +20,8 @@ export const getStoredChoice = (account: UserAccount): LanguageChoice => ({
   level: entryOf(account, account.mainLanguage)?.activeLevel,
 });
 
-/** Only English, with its many accents, can be known and learnt at the same time. */
 export const unknowableAccents = (learn: AccentCode | undefined) =>
-  learn && learn !== 'enUS' ? [learn] : [];
+  learn && !canBeBoth(learn) ? [learn] : [];
 
 /** Another language to learn comes with the learner's level in it. */
 export function chooseLearnLanguage(

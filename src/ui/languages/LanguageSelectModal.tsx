@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import type { AccentCode } from '@/core/records/account';
 import { userAccountAtom } from '@/core/state/appAtoms';
-import { accentLanguages } from '@/i18n/languages';
+import { accentLanguages, canBeBoth } from '@/i18n/languages';
 import { useText } from '@/i18n/useText';
 import { Group } from '../base/Group';
 import { Modal } from '../base/Modal';
@@ -40,7 +40,10 @@ export function LanguageSelectModal(props: LanguageSelectModalProps) {
       .sort((a, b) => (a.name < b.name ? -1 : 1))
       .map(({ accent }) => accent);
   const started = Object.keys(skillMetadata).filter(
-    (accent) => skillMetadata[accent] && accent !== mainLanguage,
+    (accent) =>
+      skillMetadata[accent] &&
+      accent !== mainLanguage &&
+      (accent !== knownLanguage || canBeBoth(accent)),
   );
   const notYetStarted = allAccents.filter(
     (accent) => ![mainLanguage, knownLanguage, ...started].includes(accent),

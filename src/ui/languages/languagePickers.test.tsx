@@ -103,6 +103,15 @@ describe('the dialog', () => {
     expect(select.mock.calls).toEqual([['frFR']]);
   });
 
+  test('offers the known language only if it is English', () => {
+    setAccount({ ...account, knownLanguage: 'deDE' });
+    show();
+    expect(names('button')).not.toContain('German');
+    const startedEnglish = { ...account.skillMetadata, enUS: {} };
+    setAccount({ ...account, skillMetadata: startedEnglish });
+    expect(names('button')).toContain('English');
+  });
+
   test('lists all languages where nothing is known of the learner yet', () => {
     setAccount(null);
     show();
