@@ -23,23 +23,25 @@ export function MailIllustration() {
           <Path fill={theme['color-primary-600']} d="M38 96 94 52q6-5 12 0l56 44v62H38Z" />
         </Layer>
       </Animated.View>
-      <Animated.View
-        style={[
-          StyleSheet.absoluteFill,
-          { transform: [{ translateY: during(0.2, 0.7, [side * 0.28, 0]) }] },
-          { opacity: during(0.15, 0.25, [0, 1]) },
-        ]}
-      >
-        <Layer>
-          <Path fill={theme['text-control-color']} d="M52 40q0-8 8-8h80q8 0 8 8v112H52Z" />
-          <Path
-            stroke={theme['color-primary-200']}
-            strokeWidth={6}
-            strokeLinecap="round"
-            d="M66 52h44M66 68h68M66 84h54"
-          />
-        </Layer>
-      </Animated.View>
+      <View style={styles.aboveTheGround}>
+        <Animated.View
+          style={[
+            { width: side, height: side },
+            { transform: [{ translateY: during(0.2, 0.7, [side * 0.28, 0]) }] },
+            { opacity: during(0.15, 0.25, [0, 1]) },
+          ]}
+        >
+          <Layer>
+            <Path fill={theme['text-control-color']} d="M52 40q0-8 8-8h80q8 0 8 8v112H52Z" />
+            <Path
+              stroke={theme['color-primary-200']}
+              strokeWidth={6}
+              strokeLinecap="round"
+              d="M66 52h44M66 68h68M66 84h54"
+            />
+          </Layer>
+        </Animated.View>
+      </View>
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: during(0, 0.25, [0, 1]) }]}>
         <Layer>
           <Path fill={indigo} d="M38 98l54 38q8 5 16 0l54-38v58q0 10-10 10H48q-10 0-10-10Z" />
@@ -91,4 +93,8 @@ function useOneRun(): Animated.Value {
   return time;
 }
 
-const styles = StyleSheet.create({ fromBadge: { transformOrigin: '76% 76%' } });
+const styles = StyleSheet.create({
+  /** The letter starts deep in the envelope, whose bottom it must not come through. */
+  aboveTheGround: { position: 'absolute', width: '100%', height: '82%', overflow: 'hidden' },
+  fromBadge: { transformOrigin: '76% 76%' },
+});
