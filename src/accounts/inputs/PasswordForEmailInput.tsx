@@ -7,7 +7,6 @@ import { PasswordInput } from '@/ui/base/PasswordInput';
 import { Spacer } from '@/ui/base/Spacer';
 import { Button } from '@/ui/controls/Button';
 import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
-import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { PasswordResetModal } from '../PasswordResetModal';
 import { PasswordRequirement } from './PasswordRequirement';
@@ -24,8 +23,6 @@ type PasswordForEmailInputProps = {
   isRepeated?: boolean;
   label?: string;
   disableStrengthCheck?: boolean;
-  /** The rules always stand below the field, where there is no room for them to float above it. */
-  showsRulesBelow?: boolean;
   disableInvalidPasswordDisplay?: boolean;
   /** Offers a way out to someone who forgot the password. */
   canReset?: boolean;
@@ -72,49 +69,22 @@ export function PasswordForEmailInput(props: PasswordForEmailInputProps) {
           focus.onBlur();
         }}
       />
-      {props.showsRulesBelow ? (
-        <View style={styles.below}>
-          <Requirements password={password} />
-        </View>
-      ) : (
-        isListOpen &&
-        !props.disableStrengthCheck && (
-          <FloatingRequirements password={password} onPress={() => setIsListOpen(false)} />
-        )
+      {isListOpen && !props.disableStrengthCheck && (
+        <FloatingRequirements password={password} onPress={() => setIsListOpen(false)} />
       )}
       {props.canReset && <ForgotPassword />}
     </View>
   );
 }
 
-/** Ticks off what a good password has. */
-function Requirements({ password }: { password: string }) {
+/** Ticks off what a good password has, above the field. */
+function FloatingRequirements({ password, onPress }: { password: string; onPress: () => void }) {
   const theme = useTheme();
   const strength = getStrength(password);
   const strengthColor =
     strength === 100
       ? theme['color-primary-500']
       : theme[strength > 50 ? 'color-primary-400' : 'color-primary-200'];
-
-  return (
-    <>
-      <HorizontalProgressBar
-        progress={strength / 100}
-        height={5}
-        borderWidth={0}
-        fillColor={strengthColor}
-        unfilledColor={theme['background-basic-color-4']}
-      />
-      <Spacer size={10} />
-      {passwordRequirements.map(({ label, isMet }) => (
-        <PasswordRequirement key={label} label={label} meets={isMet(password)} />
-      ))}
-    </>
-  );
-}
-
-function FloatingRequirements({ password, onPress }: { password: string; onPress: () => void }) {
-  const theme = useTheme();
 
   return (
     <Pressable style={styles.list} onPress={onPress} hitSlop={100} tabIndex={-1}>
@@ -125,7 +95,17 @@ function FloatingRequirements({ password, onPress }: { password: string; onPress
         pressable={false}
         style={{ borderWidth: 1, borderColor: theme['color-primary-500'], marginBottom: 0 }}
       >
-        <Requirements password={password} />
+        <HorizontalProgressBar
+          progress={strength / 100}
+          height={5}
+          borderWidth={0}
+          fillColor={strengthColor}
+          unfilledColor={theme['background-basic-color-4']}
+        />
+        <Spacer size={10} />
+        {passwordRequirements.map(({ label, isMet }) => (
+          <PasswordRequirement key={label} label={label} meets={isMet(password)} />
+        ))}
       </Card>
     </Pressable>
   );
@@ -146,6 +126,5 @@ function ForgotPassword() {
 
 const styles = StyleSheet.create({
   block: { width: '100%', zIndex: 1 },
-  below: { marginTop: SPACER_SIZE.smd },
   list: { position: 'absolute', bottom: '100%', marginBottom: 4, width: '100%' },
 });

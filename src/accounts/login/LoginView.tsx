@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loginCategory, TEST_IDS } from '@/core/config/dataNames';
-import { isWeb } from '@/core/platform/device/device';
 import { objectHasProperty } from '@/core/utils/records';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
@@ -67,7 +66,6 @@ export function LoginView(props: LoginViewProps) {
             setPasswordIsValid={setPasswordIsValid}
             mustEqual={repeatedPassword}
             disableStrengthCheck={!isSignup}
-            showsRulesBelow={props.signupModal}
             disableInvalidPasswordDisplay={!isSignup}
             canReset={!isSignup}
             onFocus={setIsPasswordFocused}
@@ -91,11 +89,7 @@ export function LoginView(props: LoginViewProps) {
           loading={login.busy.password}
         />
       )}
-      <OutsideProviders
-        {...props}
-        login={login}
-        hidden={isInputFocused && !(isWeb && props.signupModal)}
-      />
+      <OutsideProviders {...props} login={login} hidden={isInputFocused} />
       {props.signupModal === false && !isReauth && <ModeSwitch {...props} login={login} />}
     </View>
   );
