@@ -57,6 +57,7 @@ describe('logging in with an address', () => {
     ['auth/user-not-found', [], 'credentialsUnknown'],
     ['auth/too-many-requests', ['google.com'], 'credentialsUnknown'],
     ['auth/too-many-requests', ['password'], 'unknown'],
+    ['auth/too-many-requests', [], 'unknown'],
   ])('%s for an address with %j: %s', async (code, methods, msg) => {
     calls.platformSignInWithEmailAndPassword.mockRejectedValue(failure(code));
     calls.platformFetchSignInMethodsForEmail.mockResolvedValue(methods);

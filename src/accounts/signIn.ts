@@ -91,14 +91,20 @@ async function logIn({ email, password }: EmailForm): Promise<SignUpResult> {
   try {
     return success(await platformSignInWithEmailAndPassword(authFB, email, password));
   } catch (error) {
-    const { matches } = await checkModalityMatches(accountProvider.EMAIL, email);
     const code = codeOf(error);
-    if (!matches || code === signInError.wrongPwd || code === signInError.usrNotFound) {
+    const isRefused = code === signInError.wrongPwd || code === signInError.usrNotFound;
+    if (isRefused || (await signsInOtherwise(email))) {
       return failure(errorMessages.credentialsUnknown);
     }
     logFailure('error', error);
     return failure(errorMessages.unknown);
   }
+}
+
+/** Whether the account has no password. Services that hide which addresses they know never say so. */
+async function signsInOtherwise(email: string): Promise<boolean> {
+  const methods = await platformFetchSignInMethodsForEmail(authFB, email);
+  return methods.length > 0 && !methods.includes(accountProvider.EMAIL);
 }
 
 async function createAccount(form: EmailForm): Promise<SignUpResult> {
