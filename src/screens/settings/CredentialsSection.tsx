@@ -5,6 +5,10 @@ import { PasswordForEmailInput } from '@/accounts/inputs/PasswordForEmailInput';
 import { ReauthModal } from '@/accounts/ReauthModal';
 import { useText } from '@/i18n/useText';
 import { Spacer } from '@/ui/base/Spacer';
+import { Text } from '@/ui/base/Text';
+import { bold } from '@/ui/richText/bold';
+import { tRich } from '@/ui/richText/tRich';
+import { SPACER_SIZE } from '@/ui/theme/sizes';
 import type { LearnerProps } from './learnerProps';
 import { SettingsBox } from './SettingsBox';
 import { SettingsSavedButton } from './SettingsSavedButton';
@@ -41,6 +45,7 @@ export function CredentialsSection({ user, account }: LearnerProps) {
               setEmailIsValid={setEmailIsValid}
               isSubmitted={status !== 'open'}
             />
+            {credentials.mailedTo && <ConfirmationNote email={credentials.mailedTo} />}
             <Spacer size="sm" />
             <PasswordForEmailInput
               label={t(texts, 'password1Label')}
@@ -74,5 +79,15 @@ export function CredentialsSection({ user, account }: LearnerProps) {
         onReauthSuccess={credentials.store}
       />
     </>
+  );
+}
+
+function ConfirmationNote({ email }: { email: string }) {
+  return (
+    <Text role="status" size="sm" style={{ marginTop: SPACER_SIZE.xs }}>
+      {tRich('screens.emailVerification.description', {
+        emailAddress: (_inner, place) => bold(email, place),
+      })}
+    </Text>
   );
 }

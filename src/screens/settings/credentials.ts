@@ -1,3 +1,4 @@
+import { sendNewAddressEmail } from '@/accounts/accountEmails';
 import { checkPasswordError, passwordRequirements } from '@/accounts/inputs/passwordRules';
 import { signInError, signUpError } from '@/core/config/constants';
 import {
@@ -24,7 +25,8 @@ export function getCredentialChanges(
   const changes: CredentialChanges = {};
   if (name !== stored.name && nameIsValid(name)) changes.name = name;
   if (!hasPassword) return changes;
-  if (email !== stored.email && checkEmailValidity(email)) changes.email = email;
+  if (email.toLowerCase() !== stored.email.toLowerCase() && checkEmailValidity(email))
+    changes.email = email;
   if (!checkPasswordError(password) && password === repeatedPassword) changes.password = password;
   return changes;
 }
@@ -33,22 +35,43 @@ export function getCredentialChanges(
 export const hasShortPassword = ({ password }: CredentialChanges) =>
   password !== undefined && !passwordRequirements.every(({ isMet }) => isMet(password));
 
-/** `onStored` hears of name and address at once, as what comes after them may still fail. */
+/**
+ * `onStored` hears of each part at once, as what comes after it may still fail. Gives the new address
+ * if it has only got a mail so far: it counts once the link in there is followed.
+ */
 export async function storeCredentials(
   user: AuthUser,
   { name, email, password }: CredentialChanges,
-  onStored: (stored: Partial<Credentials>) => void,
-): Promise<void> {
+  onStored: (stored: CredentialChanges) => void,
+): Promise<string | undefined> {
   if (name) {
     await platformUpdateProfile(user, { displayName: name });
     onStored({ name });
   }
-  if (email) {
-    await platformUpdateEmail(user, email);
-    onStored({ email });
+  const needsMail = email !== undefined && !(await changeEmail(user, email));
+  if (email && !needsMail) onStored({ email });
+  if (password) {
+    await platformUpdatePassword(user, password);
+    onStored({ password });
   }
-  if (password) await platformUpdatePassword(user, password);
+  if (!needsMail) return;
+  // Last, since following the link ends the sign-in that the other changes need.
+  await sendNewAddressEmail(user, email);
+  return email;
 }
+
+/** False where the service hides which addresses it knows: then it changes none directly. */
+async function changeEmail(user: AuthUser, email: string): Promise<boolean> {
+  try {
+    await platformUpdateEmail(user, email);
+    return true;
+  } catch (error) {
+    if (codeOf(error) === signUpError.notAllowed) return false;
+    throw error;
+  }
+}
+
+const codeOf = (error: unknown) => (error as { code?: string }).code ?? '';
 
 const explanations: Record<string, TextKey> = {
   [signUpError.emailInUse]: 'components.LoginView.errorMessage.emailInUse',
@@ -57,5 +80,4 @@ const explanations: Record<string, TextKey> = {
 };
 
 export const explainFailure = (error: unknown): TextKey =>
-  explanations[(error as { code?: string }).code ?? ''] ??
-  'components.LoginView.errorMessage.unknown';
+  explanations[codeOf(error)] ?? 'components.LoginView.errorMessage.unknown';

@@ -1,3 +1,4 @@
+import { sendNewAddressEmail } from '@/accounts/accountEmails';
 import {
   updateConversationLevelUserAccount,
   updateLanguageUserAccount,
@@ -21,6 +22,7 @@ import {
   saveLanguages,
 } from './languageChoice';
 
+jest.mock('@/accounts/accountEmails', () => ({ sendNewAddressEmail: jest.fn() }));
 jest.mock('@/accounts/record/userAccountWriters');
 jest.mock('@/core/platform/cloud/auth');
 
@@ -50,6 +52,23 @@ test('the name is stored first and stays when the address is refused; the passwo
 
   await storeCredentials({} as AuthUser, changes, onStored);
   expect(platformUpdatePassword).toHaveBeenCalledWith({}, 'secret2');
+  expect(sendNewAddressEmail).not.toHaveBeenCalled();
+});
+
+test('where the service wants the new address confirmed, the password is stored all the same', async () => {
+  const onStored = jest.fn();
+  const changes = { email: 'eve@example.com', password: 'secret3' };
+  const refusal = Object.assign(new Error(), { code: 'auth/operation-not-allowed' });
+  jest.mocked(platformUpdateEmail).mockRejectedValue(refusal);
+  jest.mocked(sendNewAddressEmail).mockRejectedValueOnce(new Error('no connection'));
+  await expect(storeCredentials({} as AuthUser, changes, onStored)).rejects.toThrow(
+    'no connection',
+  );
+  expect(onStored.mock.calls).toEqual([[{ password: 'secret3' }]]);
+
+  const mailedTo = await storeCredentials({} as AuthUser, { email: changes.email }, onStored);
+  expect(mailedTo).toBe('eve@example.com');
+  expect(onStored).toHaveBeenCalledTimes(1);
 });
 
 const account: UserAccount = {

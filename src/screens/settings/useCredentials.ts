@@ -1,5 +1,6 @@
 import { useSetAtom } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { freshObject } from '@/accounts/record/useAuthState';
 import { logFailure } from '@/accounts/signIn';
 import { accountProvider } from '@/core/config/dataNames';
@@ -30,6 +31,7 @@ export function useCredentials(user: AuthUser) {
   const [status, setStatus] = useState<'open' | 'submitted' | 'saving' | 'saved'>('open');
   const [error, setError] = useState('');
   const [isReauthOpen, setReauthOpen] = useState(false);
+  const [mailedTo, setMailedTo] = useState<string>();
   const isScreenOpen = useIsMounted();
 
   const changes = getCredentialChanges(form, stored, hasPassword);
@@ -50,20 +52,39 @@ export function useCredentials(user: AuthUser) {
     if (!isScreenOpen.current) showToast({ type: 'error', text1: text });
   };
 
+  useEffect(() => {
+    if (!mailedTo) return;
+    // The link ends the sign-in, which the app would otherwise notice within the hour.
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      user.reload().catch((failure) => console.warn('User not reloaded', failure));
+    });
+    return () => subscription.remove();
+  }, [user, mailedTo]);
+
   const store = async () => {
     setReauthOpen(false);
     setStatus('saving');
     setError('');
+    let unconfirmed: string | undefined;
     try {
-      await storeCredentials(user, changes, (part) => {
+      unconfirmed = await storeCredentials(user, changes, ({ password, ...part }) => {
         setStored((now) => ({ ...now, ...part }));
         if (part.name) publishUser(freshObject(user));
+        if (password) setForm((current) => ({ ...current, ...noPassword }));
       });
     } catch (failure) {
       logFailure('The credentials could not be saved', failure);
       return fail(explainFailure(failure));
     }
-    if (changes.password) setForm((current) => ({ ...current, ...noPassword }));
+    if (unconfirmed) {
+      setMailedTo(unconfirmed);
+      // Until the link is followed, the learner signs in with the address of before.
+      setForm((current) => ({ ...current, email: stored.email }));
+      setStatus(changes.name || changes.password ? 'saved' : 'open');
+      showToast({ type: 'success', text1: t('screens.emailVerification.', 'emailSent') });
+      return;
+    }
     if (!changes.email) return setStatus('saved');
     // The confirmation of the new address takes this screen's place, at any moment from now on.
     setStatus('open');
@@ -82,6 +103,8 @@ export function useCredentials(user: AuthUser) {
     edit,
     status,
     error,
+    /** A new address whose owner still has to follow the link in a mail. */
+    mailedTo,
     canSave,
     hasPassword,
     save,
