@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { acceptTerms, PASSWORD } from './learner';
+import { acceptTerms, followMail, PASSWORD } from './learner';
 
 const newAddress = () => `ada-${Math.random().toString(36).slice(2)}@example.com`;
 
@@ -20,17 +20,6 @@ async function signUp(page: Page, email: string) {
   await submit(page, { email });
   await acceptTerms(page);
   await expect(verification(page)).toBeVisible();
-}
-
-/** Follows the link of the newest mail to this address, in a tab of its own. */
-async function followMail(page: Page, services: { address: string }, email: string) {
-  const tab = await page.context().newPage();
-  await tab.goto(`${services.address}/outbox`);
-  const mails = tab.getByRole('article').filter({ hasText: email });
-  const numberOfMails = await mails.count();
-  await mails.first().getByRole('link').click();
-  await expect(tab).not.toHaveURL(/outbox|#/);
-  return { tab, numberOfMails };
 }
 
 async function confirmAddress(page: Page, services: { address: string }, email: string) {

@@ -67,3 +67,14 @@ export async function signInOnNewDevice(page: Page, services: Services, language
   await page.waitForURL(/home/);
   return email;
 }
+
+/** Follows the link of the newest mail to this address, in a tab of its own. */
+export async function followMail(page: Page, services: { address: string }, email: string) {
+  const tab = await page.context().newPage();
+  await tab.goto(`${services.address}/outbox`);
+  const mails = tab.getByRole('article').filter({ hasText: email });
+  const numberOfMails = await mails.count();
+  await mails.first().getByRole('link').click();
+  await expect(tab).not.toHaveURL(/outbox|#/);
+  return { tab, numberOfMails };
+}

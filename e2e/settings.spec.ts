@@ -1,5 +1,5 @@
 import { expect, type Page, test } from './fixtures';
-import { PASSWORD, post, type Services } from './learner';
+import { followMail, PASSWORD, post, type Services } from './learner';
 import { signInWithProgress } from './progress';
 import { button } from './talk';
 
@@ -36,6 +36,13 @@ const canSignIn = ({ address }: Services, email: string, password: string) =>
     () => true,
     () => false,
   );
+
+/** New projects tell nobody which addresses they know, and want a new one confirmed before it counts. */
+const hideAddresses = ({ address }: Services, enableImprovedEmailPrivacy: boolean) =>
+  fetch(`${address}/emulator/v1/projects/talvora-local/config`, {
+    method: 'PATCH',
+    body: JSON.stringify({ emailPrivacyConfig: { enableImprovedEmailPrivacy } }),
+  });
 
 /** The browser reports the refusals that these tests provoke. */
 test.afterEach(({ consoleErrors }) => {
@@ -114,35 +121,45 @@ test('level, language and theme outlast a reload; feedback arrives; signing out 
   await expect(page).toHaveURL(/home$/);
 });
 
-test('a name changes at once; address and password after the old password', async ({
-  page,
-  services,
-}) => {
-  const { email } = await signInPractised(page, services);
-  await button(page, 'Account Settings').click();
-  await page.getByRole('textbox', { name: 'First Name' }).fill('Grace');
-  await page.getByPlaceholder('New Password', { exact: true }).fill('unrepeated2');
-  await saveCredentials(page);
-  await expect(page.getByText('Saved!')).toBeVisible();
-  await expect(page.getByPlaceholder('New Password', { exact: true })).toHaveValue('unrepeated2');
-  await page.goBack();
-  await expect(page.getByRole('heading', { name: 'Grace' })).toBeVisible();
+for (const needsMail of [true, false]) {
+  test(`a name changes at once; address and password after the old password${needsMail ? ' and a mail' : ''}`, async ({
+    page,
+    services,
+  }) => {
+    await hideAddresses(services, needsMail);
+    const { email } = await signInPractised(page, services);
+    await button(page, 'Account Settings').click();
+    await page.getByRole('textbox', { name: 'First Name' }).fill('Grace');
+    await page.getByPlaceholder('New Password', { exact: true }).fill('unrepeated2');
+    await saveCredentials(page);
+    await expect(page.getByText('Saved!')).toBeVisible();
+    await expect(page.getByPlaceholder('New Password', { exact: true })).toHaveValue('unrepeated2');
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: 'Grace' })).toBeVisible();
 
-  await button(page, 'Account Settings').click();
-  const newEmail = `new-${email}`;
-  await page.getByRole('textbox', { name: 'Email' }).fill(newEmail);
-  await page.getByPlaceholder('New Password', { exact: true }).fill('another2');
-  await page.getByPlaceholder('Repeat new password').fill('another2');
-  await saveCredentials(page);
-  await confirmWith(page, 'wrong123');
-  await expect(
-    page.getByRole('dialog').getByText(/password.*(wrong|incorrect)|(wrong|incorrect).*password/i),
-  ).toBeVisible();
-  expect(await canSignIn(services, email, PASSWORD)).toBe(true);
-  await confirmWith(page, PASSWORD);
-  await expect(page.getByText('Saved!')).toBeVisible();
-  expect(await canSignIn(services, newEmail, 'another2')).toBe(true);
-});
+    await button(page, 'Account Settings').click();
+    const newEmail = `new-${email}`;
+    await page.getByRole('textbox', { name: 'Email' }).fill(newEmail);
+    await page.getByPlaceholder('New Password', { exact: true }).fill('another2');
+    await page.getByPlaceholder('Repeat new password').fill('another2');
+    await saveCredentials(page);
+    await confirmWith(page, 'wrong123');
+    await expect(
+      page
+        .getByRole('dialog')
+        .getByText(/password.*(wrong|incorrect)|(wrong|incorrect).*password/i),
+    ).toBeVisible();
+    expect(await canSignIn(services, email, PASSWORD)).toBe(true);
+    await confirmWith(page, PASSWORD);
+    await expect(page.getByText('Saved!')).toBeVisible();
+    if (await page.getByText(`in the email we sent to ${newEmail}`).isVisible()) {
+      await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(email);
+      expect(await canSignIn(services, email, 'another2')).toBe(true);
+      await followMail(page, services, email);
+    }
+    await expect.poll(() => canSignIn(services, newEmail, 'another2')).toBe(true);
+  });
+}
 
 test('a refused deletion says so and keeps the learner signed in; the next one ends it all', async ({
   page,
