@@ -1,5 +1,5 @@
 import { expect, type Page, test } from './fixtures';
-import { signInOnNewDevice } from './learner';
+import { acceptTerms, signInOnNewDevice } from './learner';
 import { signInWithProgress } from './progress';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -72,4 +72,19 @@ test('on a big screen too a sheet stands at the bottom and is dragged away', asy
   await page.mouse.move(640, y + 150, { steps: 10 });
   await page.mouse.up();
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('who reloads before their first conversation is ready is still asked for a language', async ({
+  page,
+}) => {
+  const laterCode = /laterScreens-\w+\.js/;
+  await page.route(laterCode, () => {}, { times: 1 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Try it without an Account' }).click();
+  await expect(page).toHaveURL(/prechat/);
+  await page.reload();
+  await acceptTerms(page);
+  await expect(heading(page, 'Meeting a new friend')).toBeVisible();
+  await page.getByRole('button', { name: 'Start Conversation' }).click();
+  await expect(page.getByText('what language do you want to learn?')).toBeVisible();
 });

@@ -108,6 +108,7 @@ test('a prepared chat starts at once, without listening for more', async () => {
   const transcript = preparedChat;
   expect(navigate).toHaveBeenCalledWith('chat', {
     backScreen: 'home',
+    isTrial: false,
     transcript,
     transcriptId: 'c',
   });

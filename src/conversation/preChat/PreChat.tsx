@@ -16,7 +16,7 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { ChatDescriptionModal } from './ChatDescriptionModal';
 import { ChatPicture } from './ChatPicture';
-import { getHeading, getSubtitle } from './preChatTexts';
+import { getHeading, getSubtitle, isPlacement } from './preChatTexts';
 import { type PreChatProps, useLeaveSteps } from './useLeaveSteps';
 import { usePreparedChat } from './usePreparedChat';
 
@@ -47,7 +47,7 @@ function Visit({ route, navigation, params }: PreChatProps & { params: PreChatPa
       backScreen: params.backScreen,
       transcript: chat,
       transcriptId: chatId,
-      ...(!params.isCustomScene && { isTrial: params.isTrial }),
+      ...(!params.isCustomScene && { isTrial: isPlacement(params, chat) }),
     });
   }
 
