@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { conversationType } from '@/core/config/constants';
@@ -27,9 +27,9 @@ import { useOpening } from './session/useOpening';
 import { useSavedVisit } from './session/visit';
 import { Talk } from './Talk';
 import { type ChatProps, useLeaving } from './useLeaving';
+import { useOpenChat } from './useOpenChat';
 import { useReopening } from './useReopening';
 import { useScenePicture } from './useScenePicture';
-import { useTasks } from './useTasks';
 import { useTutorPicture } from './useTutorPicture';
 
 /** A conversation with a partner, and with the tutor who helps. */
@@ -41,20 +41,19 @@ export function Chat(props: ChatProps) {
 }
 
 function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat }) {
-  const { chat } = opened;
   const theme = useTheme();
   const { width } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const [description, setDescription] = useState(chat.conversationHandling?.description);
   const confetti = useRef<ConfettiHandle>(null);
 
   const { session, isOpen, favouritedWords } = useChatSession(opened);
+  const chat = useOpenChat(session);
   const leaving = useLeaving(session, screen);
   const ending = useEnding(session, {
     congratulate: () => confetti.current?.congratulate(),
     leave: leaving.openNextScreen,
   });
-  const opening = useOpening(session, setDescription);
+  const opening = useOpening(session);
   useMessageListener(session, {
     isReady: opening.isReady,
     onFinalFeedback: ending.endReview,
@@ -64,8 +63,8 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
   useScenePicture(session);
   useTutorPicture(session);
   useSidewaysTablet(screen);
-  const tasks = useTasks(session);
 
+  const { description, descriptionEN = description } = chat.conversationHandling ?? {};
   const isCustom = chat.conversationType === conversationType.CUSTOM;
   const header = {
     backHandler: leaving.ask,
@@ -78,13 +77,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
     <OpeningProblem onRetry={opening.retry} />
   ) : (
     isOpen && (
-      <Talk
-        session={session}
-        ending={ending}
-        description={description}
-        tasks={tasks}
-        favouritedWords={favouritedWords}
-      />
+      <Talk session={session} chat={chat} ending={ending} favouritedWords={favouritedWords} />
     )
   );
 
@@ -101,11 +94,11 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
       <ChatBigWrapper
         conversationName={chat.conversationName}
         transcriptId={opened.transcriptId}
-        tasks={tasks}
+        tasks={chat.tasks}
         learnLanguage={chat.learnLanguage}
         knownLanguage={chat.knownLanguage}
         gender={chat.aiGender}
-        conversationDescription={chat.conversationHandling?.descriptionEN ?? description}
+        conversationDescription={descriptionEN}
         headerLeft={() => <HeaderLeft {...header} />}
         headerRight={() => <SettingsButton />}
         headerMobile={() => <HeaderMobile {...header} />}
@@ -127,7 +120,10 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
       <SettingsDialogs />
       <LeaveDialog
         visible={leaving.isAsking}
-        isOver={ending.isOver}
+        isOver={ending.isOver || ending.isFinished}
+        leadsToProgress={
+          ending.hasReviewed && chat.conversationType === conversationType.PERSONALIZED
+        }
         onCancel={leaving.cancel}
         onLeave={() => leaving.navigateBack(ending.hasReviewed)}
       />

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { View } from 'react-native';
-import type { ChatDescription, ChatTask } from '@/core/records/chat';
+import type { Chat } from '@/core/records/chat';
 import { userAtom } from '@/core/state/appAtoms';
 import {
   chatInputRefAtom,
@@ -25,19 +25,18 @@ import { useTipShownOnce } from './useTipShownOnce';
 
 type TalkProps = {
   session: ChatSession;
+  chat: Chat;
   ending: Ending;
-  description: ChatDescription | undefined;
-  tasks: ChatTask[] | undefined;
   favouritedWords: FavouritedWords;
 };
 
 /** The messages, and the learner's means to answer. */
-export function Talk({ session, ending, description, tasks, favouritedWords }: TalkProps) {
-  const { chat, transcriptId, isPlacement } = session;
+export function Talk({ session, chat, ending, favouritedWords }: TalkProps) {
+  const { transcriptId, isPlacement } = session;
   const uid = useAtomValue(userAtom)?.uid ?? '';
   const messages = useAtomValue(chatMessagesAtom);
   const { isOpen: isSigningUp } = ending.signUp;
-  const { isCustomConversation, descriptionEN } = chat.conversationHandling ?? {};
+  const { isCustomConversation, description, descriptionEN } = chat.conversationHandling ?? {};
   const list = useRef<ChatMessagesScrollHandle>(null);
   const replay = () => list.current?.playLastTTS();
   const isHelperTipOpen = useTipShownOnce('helperTip', helperToolTipVisibleAtom, replay);
@@ -66,7 +65,7 @@ export function Talk({ session, ending, description, tasks, favouritedWords }: T
       <ChatInputCard
         transcriptId={transcriptId}
         conversationName={chat.conversationName}
-        tasks={tickTasks(tasks, messages)}
+        tasks={tickTasks(chat.tasks, messages)}
         learnLanguage={chat.learnLanguage}
         knownLanguage={chat.knownLanguage}
         gender={chat.aiGender}

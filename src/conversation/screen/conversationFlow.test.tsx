@@ -112,7 +112,7 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
   store.set(sentBeforeAtom, sentBefore);
   if (isReopened) {
     jest.mocked(platformGetDocs).mockResolvedValueOnce(getSnapshot());
-    await conversationSetup(session, { onReady() {}, onDescriptionChange() {} });
+    await conversationSetup(session, () => {});
   }
   const screen = { route: {}, navigation: { addListener: jest.fn(), navigate: jest.fn() } };
   const { result } = renderHook(

@@ -2,11 +2,12 @@ import { updateLanguageUserAccount } from '@/accounts/record/userAccountWriters'
 import { aiInChat } from '@/core/config/dataNames';
 import { platformGetDoc } from '@/core/platform/cloud/database';
 import type { AccentCode } from '@/core/records/account';
-import type { Chat, ChatDescription } from '@/core/records/chat';
+import type { Chat } from '@/core/records/chat';
 import { readChat } from '@/core/records/chat';
 import { getRandomSubarray } from '@/core/utils/random';
 import { aiNames } from '@/i18n/aiNames';
 import { accentToEmoji } from '@/i18n/languages';
+import { defaultPronunciationValue } from '@/speech/segmentation';
 import { getChatDocument, updateFirestoreTranscript } from '../data/chatRecords';
 import { onAnswer, postLearnerLine, postTutorLine, runStep } from './mockMessage';
 import type { ScriptContext } from './scriptContext';
@@ -17,8 +18,8 @@ type GuidedQuestionContext = ScriptContext & {
 };
 
 type OnboardingContext = GuidedQuestionContext & {
-  /** Shows a new description of the partner and the scene. */
-  updateConversationDescription: (description: ChatDescription | undefined) => void;
+  /** Whether words show with their pronunciation. */
+  setShowPronunciation: (isShown: boolean) => void;
 };
 
 const prefix = 'screens.chat.index.hardcodedResponses.onboarding.';
@@ -62,6 +63,7 @@ async function answerLanguage(
   const { t, h } = context;
   const userAccount = { ...context.userAccount, [accountFields[type]]: language };
   const { mainLanguage = language, knownLanguage } = userAccount;
+  if (type === 'learn') context.setShowPronunciation(defaultPronunciationValue(language));
   updateUserAndChatLearnLang(context, mainLanguage, knownLanguage).catch((error) =>
     console.error('The chosen languages could not be stored:', error),
   );
@@ -87,7 +89,6 @@ async function updateUserAndChatLearnLang(
     { learnLanguage, knownLanguage, conversationHandling, messageState: 'loaded' },
     transcriptId,
   );
-  context.updateConversationDescription(conversationHandling?.description);
   await updateLanguageUserAccount(user, userAccount, knownLanguage, learnLanguage, true);
 }
 

@@ -203,8 +203,8 @@ test('the onboarding asks until two languages are known, then hands over to the 
   } as never);
   const chat = openChat();
   const setFreeMode = jest.fn();
-  const updateConversationDescription = jest.fn();
-  await post(askForLearnLanguage({ ...chat.context, setFreeMode, updateConversationDescription }));
+  const setShowPronunciation = jest.fn();
+  await post(askForLearnLanguage({ ...chat.context, setFreeMode, setShowPronunciation }));
   await chat.answer('enUS');
   await chat.answer('enUS');
   await chat.answer('elGR');
@@ -222,15 +222,18 @@ test('the onboarding asks until two languages are known, then hands over to the 
     "Perfect! Let's start wit",
     'Sounds good!',
   ]);
-  expect(updateConversationDescription).toHaveBeenLastCalledWith({
-    name: expect.stringMatching(/^[A-Z]\w+$/),
-    about: 'A park',
-  });
   expect(setFreeMode).toHaveBeenCalledWith(false);
+  expect(setShowPronunciation.mock.calls).toEqual([[false]]);
   expect(updates('userAccount/ann').at(-1)).toEqual({ knownLanguage: 'elGR' });
   const writes = chatWrites();
+  const description = { name: expect.stringMatching(/^[A-Z]\w+$/), about: 'A park' };
+  const conversationHandling = expect.objectContaining({ description });
   expect(writes).toContainEqual(
-    expect.objectContaining({ learnLanguage: 'enUS', knownLanguage: 'elGR' }),
+    expect.objectContaining({
+      learnLanguage: 'enUS',
+      knownLanguage: 'elGR',
+      conversationHandling,
+    }),
   );
   expect(writes).toContainEqual(expect.objectContaining({ isLastUserMessagePredefined: true }));
   expect(writes.at(-1)).toMatchObject({

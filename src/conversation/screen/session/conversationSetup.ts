@@ -9,7 +9,6 @@ import { getCorrectedIds, handleContinueConversation } from '@/conversation/scri
 import { runStep } from '@/conversation/script/mockMessage';
 import { askForGuided, askForLearnLanguage } from '@/conversation/script/onboarding';
 import { mixpanelEvents, placementConversationType } from '@/core/config/constants';
-import type { ChatDescription } from '@/core/records/chat';
 import type { ChatMessage } from '@/core/records/message';
 import {
   chatInputRefAtom,
@@ -19,35 +18,31 @@ import {
   sentBeforeAtom,
   talkingToTutorAtom,
 } from '@/core/state/chatScreenAtoms';
-import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
+import { freeModeAtom, showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
 import { removeTutorMessages } from '@/core/utils/text';
 import type { ChatSession } from './chatSession';
 import { forgetVisit, type Visit } from './visit';
 
-type Callbacks = {
-  /** From here on the screen may listen to the messages. */
-  onReady: () => void;
-  /** The partner has got another name. */
-  onDescriptionChange: (description: ChatDescription | undefined) => void;
-};
-
-/** Begins the conversation, or asks whether to go on with it. Fails when its messages can't be read. */
-export async function conversationSetup(session: ChatSession, callbacks: Callbacks) {
-  if (!session.isPlacement) return checkNewOrContinueConvo(session, callbacks);
+/**
+ * Begins the conversation, or asks whether to go on with it. Fails when its messages can't be read.
+ * From `onReady` on the screen may listen to them.
+ */
+export async function conversationSetup(session: ChatSession, onReady: () => void) {
+  if (!session.isPlacement) return checkNewOrContinueConvo(session, onReady);
   await resetPlacement(session);
-  callbacks.onReady();
-  startPlacement(session, callbacks);
+  onReady();
+  startPlacement(session);
 }
 
-async function checkNewOrContinueConvo(session: ChatSession, callbacks: Callbacks) {
-  if (session.resumed) return resume(session, session.resumed).then(callbacks.onReady);
+async function checkNewOrContinueConvo(session: ChatSession, onReady: () => void) {
+  if (session.resumed) return resume(session, session.resumed).then(onReady);
   forgetVisit(session.transcriptId);
   const messages = await readEnough(session.transcriptId);
   if (!hasBegun(messages)) {
     session.isUnused.current = true;
     session.chatMessages.setValue(messages);
     session.set(hideHelpersAtom, false);
-    return callbacks.onReady();
+    return onReady();
   }
   await handleContinueConversation({
     ...session.getContext(),
@@ -62,7 +57,7 @@ async function checkNewOrContinueConvo(session: ChatSession, callbacks: Callback
       },
     },
     setRewardedMessages: (ids) => session.set(rewardedMessagesAtom, ids),
-    setConversationSetupDone: callbacks.onReady,
+    setConversationSetupDone: onReady,
   });
 }
 
@@ -100,14 +95,14 @@ async function resetPlacement(session: ChatSession) {
   updateFirestoreTranscript(emptyTranscriptFields(session.getContext().user.uid), transcriptId);
 }
 
-function startPlacement(session: ChatSession, { onDescriptionChange }: Callbacks) {
+function startPlacement(session: ChatSession) {
   const context = {
     ...session.getContext(),
     setFreeMode: (isFree: boolean) => session.set(freeModeAtom, isFree),
   };
   if (session.placement === placementConversationType.SIGNUP) {
-    const updateConversationDescription = onDescriptionChange;
-    return runStep(askForLearnLanguage({ ...context, updateConversationDescription }));
+    const setShowPronunciation = (isShown: boolean) => session.set(showPronunciationAtom, isShown);
+    return runStep(askForLearnLanguage({ ...context, setShowPronunciation }));
   }
   trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.placementStarted });
   runStep(askForGuided(context));

@@ -1,15 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getMessagesQuery } from '@/conversation/data/messageStore';
 import { platformOnSnapshotQuery } from '@/core/platform/cloud/database';
-import type { ChatDescription } from '@/core/records/chat';
 import type { ChatSession } from './chatSession';
 import { conversationSetup } from './conversationSetup';
 
 /** Opens the conversation as soon as its screen shows; after a failure it can be opened again. */
-export function useOpening(
-  session: ChatSession,
-  onDescriptionChange: (description: ChatDescription | undefined) => void,
-) {
+export function useOpening(session: ChatSession) {
   const [state, setState] = useState<'opening' | 'asking' | 'ready' | 'failed'>('opening');
 
   function fail(error: unknown) {
@@ -18,8 +14,7 @@ export function useOpening(
     setState('failed');
   }
   const open = useEffectEvent(() => {
-    const onReady = () => setState('ready');
-    conversationSetup(session, { onDescriptionChange, onReady }).then(
+    conversationSetup(session, () => setState('ready')).then(
       () => setState((now) => (now === 'opening' ? 'asking' : now)),
       fail,
     );
