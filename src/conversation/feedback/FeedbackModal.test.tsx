@@ -6,12 +6,10 @@ import type { AuthUser } from '@/core/records/account';
 import { userAtom } from '@/core/state/appAtoms';
 import { transcriptIdAtom } from '@/core/state/chatScreenAtoms';
 import { getString } from '@/core/storage/keyValueStore';
-import { showToast } from '@/ui/dialogs/toast';
 import { FeedbackModal } from './FeedbackModal';
 
 jest.mock('@/core/backend/dataOperations');
 jest.mock('@/accounts/tracking/tracking');
-jest.mock('@/ui/dialogs/toast');
 
 const store = getDefaultStore();
 const onClose = jest.fn();
@@ -45,6 +43,7 @@ test('a text and a choice are sent, and the dialog thanks before it closes', asy
   const entry = { like: 'the tutor', dislike: '', misc: { howSad: 'Somewhat sad' } };
   const [sent, user, collection] = jest.mocked(createFirebaseEntry).mock.calls[0] ?? [];
   expect(sent).toMatchObject(entry);
+  expect(trackActivity).toHaveBeenCalledTimes(1);
   expect(sent?.misc).not.toHaveProperty('transcriptId');
   expect([user, collection]).toEqual([ada, 'userFeedback']);
 
@@ -56,20 +55,21 @@ test('a text and a choice are sent, and the dialog thanks before it closes', asy
   expect(like()).toHaveDisplayValue('');
 });
 
-test.each([
-  ['waits for a connection', () => new Promise<string>(() => {}), 0],
-  ['is refused', () => Promise.resolve('error'), 1],
-])('feedback that %s holds nobody up; only a refusal is told', async (_what, send, toasts) => {
-  jest.mocked(createFirebaseEntry).mockImplementation(send);
-  render(<FeedbackModal visible showThanks submitOnCloseTimeout={2000} onClose={onClose} />);
+test('feedback that waits for a connection holds nobody up, and is gone from the form', async () => {
+  jest.mocked(createFirebaseEntry).mockReturnValue(new Promise(() => {}));
+  const form = <FeedbackModal visible showThanks submitOnCloseTimeout={2000} onClose={onClose} />;
+  const { unmount } = render(form);
   answer();
   fireEvent.press(submit());
-  expect(trackActivity).toHaveBeenCalledTimes(1);
+  await pass(100);
+  unmount();
+  render(form);
+  expect(like()).toHaveDisplayValue('');
+  answer();
+  fireEvent.press(submit());
   await pass(2000);
   expect(onClose).toHaveBeenCalledTimes(1);
   expect([getString('like'), getString('dislike')]).toEqual([undefined, undefined]);
-  await pass(60_000);
-  expect(showToast).toHaveBeenCalledTimes(toasts);
 });
 
 test('within a chat the form keeps what was typed, and is empty right after sending', async () => {

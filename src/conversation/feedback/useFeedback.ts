@@ -10,8 +10,6 @@ import { transcriptIdAtom } from '@/core/state/chatScreenAtoms';
 import { remove } from '@/core/storage/keyValueStore';
 import { useSyncState } from '@/core/storage/useSyncState';
 import { getRandomSubarray } from '@/core/utils/random';
-import { t } from '@/i18n/text';
-import { showToast } from '@/ui/dialogs/toast';
 
 const keys = CHAT_HELPER_KEY_IDS.feedback;
 
@@ -59,12 +57,12 @@ export function useFeedback({ onClose, nonModal, submitOnCloseTimeout: closeDela
       ...(chatId && { transcriptId: chatId }),
     };
     // Nobody waits: without a connection the database keeps the entry until there is one.
-    createFirebaseEntry({ like, dislike, misc }, user, firebaseCollection.userFeedback).then(
-      (id) => id === 'error' && showToast({ type: 'error', text1: t('common.', 'error') }),
-    );
+    createFirebaseEntry({ like, dislike, misc }, user, firebaseCollection.userFeedback);
     setThanks(getRandomThanksNumber());
     setSubmitted(true);
-    if (!closeDelay) empty();
+    // What still shows for a moment must not come back if the learner leaves before the dialog closes.
+    if (closeDelay) Object.values(keys).forEach(remove);
+    else empty();
   };
 
   const thanksPeriod = closeDelay || (user?.isAnonymous ? 6000 : 3000);
