@@ -6,8 +6,10 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 
 type LeaveDialogProps = {
   visible: boolean;
-  /** Enough messages are sent for a review. */
+  /** The conversation has come to its end, with or without its review. */
   isOver: boolean;
+  /** What follows is how far the learner has come, not the home page. */
+  leadsToProgress: boolean;
   onCancel: () => void;
   onLeave: () => void;
 };
@@ -15,8 +17,9 @@ type LeaveDialogProps = {
 const texts = 'screens.chat.index.backAlertModal.';
 
 /** Makes sure that nobody breaks a conversation off by accident. */
-export function LeaveDialog({ visible, isOver, onCancel, onLeave }: LeaveDialogProps) {
+export function LeaveDialog({ visible, onCancel, onLeave, ...ending }: LeaveDialogProps) {
   const t = useText();
+  const overText = ending.leadsToProgress ? 'descFinish' : 'descHome';
   return (
     <Modal
       visible={visible}
@@ -32,7 +35,7 @@ export function LeaveDialog({ visible, isOver, onCancel, onLeave }: LeaveDialogP
         </Group>
       }
     >
-      {t(texts, isOver ? 'descFinish' : 'descNotFinish')}
+      {t(texts, ending.isOver ? overText : 'descNotFinish')}
     </Modal>
   );
 }

@@ -134,6 +134,7 @@ export const screens = {
         title: 'Opravdu?',
         descNotFinish: 'Ukončíte konverzaci, aniž byste ji dokončili.',
         descFinish: 'Opustíte konverzaci a přejdete k její rekapitulaci',
+        descHome: 'Opustíte konverzaci a přejdete na domovskou stránku',
         cancel: 'Zrušit',
         ok2: 'Ukončit',
       },

@@ -134,6 +134,7 @@ export const screens = {
         title: 'Er du sikker?',
         descNotFinish: 'Du afslutter samtalen uden at gennemføre den.',
         descFinish: 'Du forlader samtalen og går til gennemgangen',
+        descHome: 'Du forlader samtalen og går til startsiden',
         cancel: 'Annuller',
         ok2: 'Afslut',
       },

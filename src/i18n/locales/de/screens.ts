@@ -137,6 +137,7 @@ export const screens = {
         title: 'Bist du sicher?',
         descNotFinish: 'Du beendest das Gespräch, ohne es abzuschließen.',
         descFinish: 'Du verlässt das Gespräch und gehst zur Auswertung',
+        descHome: 'Du verlässt das Gespräch und gehst zur Startseite',
         cancel: 'Abbrechen',
         ok2: 'Beenden',
       },

@@ -135,6 +135,7 @@ export const screens = {
         title: 'Are you sure?',
         descNotFinish: 'You will finish the conversation without completing it.',
         descFinish: 'You will exit the conversation and go to the review page',
+        descHome: 'You will exit the conversation and go to the home page',
         cancel: 'Cancel',
         ok2: 'Finish',
       },

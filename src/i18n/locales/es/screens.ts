@@ -135,6 +135,7 @@ export const screens = {
         title: '¿Estás seguro?',
         descNotFinish: 'Terminarás la conversación sin completarla.',
         descFinish: 'Saldrás de la conversación e irás a la revisión',
+        descHome: 'Saldrás de la conversación e irás a la página de inicio',
         cancel: 'Cancelar',
         ok2: 'Terminar',
       },

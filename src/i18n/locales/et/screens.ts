@@ -134,6 +134,7 @@ export const screens = {
         title: 'Kas olete kindel?',
         descNotFinish: 'Lahkute vestlusest seda lõpule viimata.',
         descFinish: 'Lahkute vestlusest ja liigute ülevaate juurde',
+        descHome: 'Lahkute vestlusest ja liigute avalehele',
         cancel: 'Tühista',
         ok2: 'Lõpeta',
       },

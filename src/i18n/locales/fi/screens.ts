@@ -135,6 +135,7 @@ export const screens = {
         title: 'Oletko varma?',
         descNotFinish: 'Lopetat keskustelun kesken.',
         descFinish: 'Poistut keskustelusta ja siirryt kertaukseen',
+        descHome: 'Poistut keskustelusta ja siirryt etusivulle',
         cancel: 'Peruuta',
         ok2: 'Lopeta',
       },

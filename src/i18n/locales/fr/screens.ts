@@ -136,6 +136,7 @@ export const screens = {
         title: 'Voulez-vous vraiment quitter ?',
         descNotFinish: "Vous allez mettre fin à la conversation sans l'avoir achevée.",
         descFinish: 'Vous allez quitter la conversation et passer à la révision',
+        descHome: "Vous allez quitter la conversation et passer à la page d'accueil",
         cancel: 'Annuler',
         ok2: 'Terminer',
       },

@@ -135,6 +135,7 @@ export const screens = {
         title: 'Anda yakin?',
         descNotFinish: 'Anda akan mengakhiri percakapan tanpa menyelesaikannya.',
         descFinish: 'Anda akan keluar dari percakapan dan menuju halaman tinjauan',
+        descHome: 'Anda akan keluar dari percakapan dan menuju beranda',
         cancel: 'Batal',
         ok2: 'Akhiri',
       },

@@ -135,6 +135,7 @@ export const screens = {
         title: 'Sei sicuro?',
         descNotFinish: 'Terminerai la conversazione senza completarla.',
         descFinish: 'Uscirai dalla conversazione e passerai alla revisione',
+        descHome: 'Uscirai dalla conversazione e passerai alla pagina iniziale',
         cancel: 'Annulla',
         ok2: 'Termina',
       },

@@ -132,6 +132,7 @@ export const screens = {
         title: 'よろしいですか？',
         descNotFinish: '会話を完了せずに終了します。',
         descFinish: '会話を終了してレビューのページに進みます',
+        descHome: '会話を終了してホームに戻ります',
         cancel: 'キャンセル',
         ok2: '終了',
       },

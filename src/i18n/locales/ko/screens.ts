@@ -131,6 +131,7 @@ export const screens = {
         title: '정말 끝내시겠습니까?',
         descNotFinish: '대화를 완료하지 않고 끝내게 됩니다.',
         descFinish: '대화를 종료하고 검토 페이지로 이동합니다',
+        descHome: '대화를 종료하고 홈 화면으로 이동합니다',
         cancel: '취소',
         ok2: '완료',
       },

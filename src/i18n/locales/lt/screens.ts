@@ -135,6 +135,7 @@ export const screens = {
         title: 'Ar tikrai?',
         descNotFinish: 'Išeisite iš pokalbio jo neužbaigę.',
         descFinish: 'Išeisite iš pokalbio ir pereisite į peržiūrą',
+        descHome: 'Išeisite iš pokalbio ir pereisite į pagrindinį puslapį',
         cancel: 'Atšaukti',
         ok2: 'Baigti',
       },

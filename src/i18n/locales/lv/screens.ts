@@ -135,6 +135,7 @@ export const screens = {
         title: 'Vai tiešām?',
         descNotFinish: 'Jūs pārtrauksiet sarunu, to nepabeidzot.',
         descFinish: 'Jūs iziesiet no sarunas un pāriesiet uz pārskatu',
+        descHome: 'Jūs iziesiet no sarunas un pāriesiet uz sākumlapu',
         cancel: 'Atcelt',
         ok2: 'Pabeigt',
       },

@@ -133,6 +133,7 @@ export const screens = {
         title: 'Er du sikker?',
         descNotFinish: 'Du avslutter samtalen uten å fullføre den.',
         descFinish: 'Du forlater samtalen og går til vurderingssiden',
+        descHome: 'Du forlater samtalen og går til startsiden',
         cancel: 'Avbryt',
         ok2: 'Avslutt',
       },

@@ -135,6 +135,7 @@ export const screens = {
         title: 'Weet je het zeker?',
         descNotFinish: 'Je beëindigt het gesprek zonder het af te maken.',
         descFinish: 'Je verlaat het gesprek en gaat naar de beoordeling',
+        descHome: 'Je verlaat het gesprek en gaat naar de startpagina',
         cancel: 'Annuleren',
         ok2: 'Verlaat',
       },

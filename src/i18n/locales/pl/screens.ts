@@ -135,6 +135,7 @@ export const screens = {
         title: 'Na pewno?',
         descNotFinish: 'Zakończysz rozmowę bez jej ukończenia.',
         descFinish: 'Opuścisz rozmowę i przejdziesz do jej przeglądu',
+        descHome: 'Opuścisz rozmowę i przejdziesz do strony głównej',
         cancel: 'Anuluj',
         ok2: 'Zakończ',
       },

@@ -136,6 +136,7 @@ export const screens = {
         title: 'Tem certeza?',
         descNotFinish: 'Você vai encerrar a conversa sem concluí-la.',
         descFinish: 'Você vai sair da conversa e ir para a revisão',
+        descHome: 'Você vai sair da conversa e ir para a página inicial',
         cancel: 'Cancelar',
         ok2: 'Terminar',
       },

@@ -135,6 +135,7 @@ export const screens = {
         title: 'Tens a certeza?',
         descNotFinish: 'Vais terminar a conversa sem a concluíres.',
         descFinish: 'Vais sair da conversa e passar à revisão',
+        descHome: 'Vais sair da conversa e passar à página inicial',
         cancel: 'Cancela',
         ok2: 'Terminar',
       },

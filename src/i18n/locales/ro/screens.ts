@@ -135,6 +135,7 @@ export const screens = {
         title: 'Sigur doriți asta?',
         descNotFinish: 'Veți încheia conversația fără să o finalizați.',
         descFinish: 'Veți ieși din conversație și veți trece la revizuire',
+        descHome: 'Veți ieși din conversație și veți trece la pagina principală',
         cancel: 'Anulați',
         ok2: 'Încheiați',
       },

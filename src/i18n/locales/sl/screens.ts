@@ -134,6 +134,7 @@ export const screens = {
         title: 'Ste prepričani?',
         descNotFinish: 'Pogovor boste zaključili, ne da bi ga dokončali.',
         descFinish: 'Zapustili boste pogovor in odprli pregled',
+        descHome: 'Zapustili boste pogovor in odprli domačo stran',
         cancel: 'Prekličite',
         ok2: 'Zaključite',
       },

@@ -135,6 +135,7 @@ export const screens = {
         title: 'Är du säker?',
         descNotFinish: 'Du avslutar samtalet utan att slutföra det.',
         descFinish: 'Du lämnar samtalet och går till granskningen',
+        descHome: 'Du lämnar samtalet och går till startsidan',
         cancel: 'Avbryt',
         ok2: 'Avsluta',
       },

@@ -135,6 +135,7 @@ export const screens = {
         title: 'Emin misiniz?',
         descNotFinish: 'Konuşmayı tamamlamadan bitireceksiniz.',
         descFinish: 'Konuşmadan çıkıp inceleme sayfasına geçeceksiniz',
+        descHome: 'Konuşmadan çıkıp ana sayfaya geçeceksiniz',
         cancel: 'Vazgeç',
         ok2: 'Bitir',
       },

@@ -125,6 +125,7 @@ export const screens = {
         title: '你确定吗？',
         descNotFinish: '对话尚未完成，您将提前结束它。',
         descFinish: '你将退出对话并进入回顾页面',
+        descHome: '你将退出对话并返回首页',
         cancel: '取消',
         ok2: '完成',
       },
