@@ -32,6 +32,7 @@ test('the main screens can be read and used by everybody, in both themes', async
   await expectAccessible(page, 'sign-up');
 
   const chats = await signInWithChats(page, services);
+  await chats.write(['An earlier chat'], true);
   await chats.write(['A chat'], false);
   await page.reload();
   await expect(page.getByText('A chat')).toBeVisible();

@@ -1,5 +1,14 @@
 import { expect, type Page, test } from './fixtures';
-import { button, messageField, messagesOf, microphone, openChat, say, withVoice } from './talk';
+import {
+  button,
+  messageField,
+  messagesOf,
+  microphone,
+  openChat,
+  say,
+  startPlacement,
+  withVoice,
+} from './talk';
 
 test.use({ ...withVoice(), seenTips: { chatInputTip: true, autoRecordTip: true } });
 test.beforeEach(({ page }) =>
@@ -93,4 +102,15 @@ test('in a wide window a learner looks a word up and asks the tutor', async ({
   await say(page, 'Tengo un perro.');
   await expect(messagesOf(page, 'partner')).toHaveCount(2);
   await expect(badge(page, '1/3 Tasks')).toBeVisible();
+});
+
+test('a first chat in Japanese has Japanese hints, and can be read by a beginner', async ({
+  page,
+}) => {
+  await startPlacement(page, 'Yes', 'Japanese');
+  // How "friend" is read, above its characters.
+  await expect(messagesOf(page, 'partner').getByText('ともだち')).toBeVisible({ timeout: 20_000 });
+  await badge(page, 'Hints').click();
+  await helper(page).getByRole('button', { name: 'Translator' }).first().click();
+  await expect(helper(page).getByText(/\p{Script=Hiragana}/u)).toBeVisible();
 });

@@ -36,6 +36,20 @@ test('a new learner meets the placement card and starts with it', async ({ page,
   expect(requests.filter((url) => url.includes('exploringWorlds'))).toHaveLength(1);
 });
 
+test("a newcomer with a friend's scene is asked for their language all the same", async ({
+  page,
+  services,
+}) => {
+  const chats = await signInWithChats(page, services);
+  await chats.write(["A friend's scene"], false);
+  await page.reload();
+  await expect(title(page, "A friend's scene")).toBeVisible();
+  await expectInMiddle(page, 'Meeting a new friend');
+  await page.getByRole('button', { name: 'Start', exact: true }).nth(1).click();
+  await page.getByRole('button', { name: 'Start Conversation' }).click();
+  await expect(page.getByText('what language do you want to learn?')).toBeVisible();
+});
+
 test('past conversations come page by page, and nothing moves under the eyes', async ({
   page,
   services,
@@ -112,6 +126,7 @@ test('the carousel obeys mouse, wheel and keys, and leaves the buttons alone', a
   services,
 }) => {
   const chats = await signInWithChats(page, services);
+  await chats.write(['Yesterday'], true);
   await chats.write(['Three', 'Two', 'One'], false);
   await page.reload();
   await expectInMiddle(page, 'Three');

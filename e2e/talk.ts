@@ -48,6 +48,7 @@ export async function enterChat(page: Page) {
 /** Signs a new learner in and opens a chat, in which the partner has said the first line. */
 export async function openChat(page: Page, services: Services, language?: string) {
   const chats = await signInWithChats(page, services, language);
+  await chats.write(['An earlier chat'], true);
   await chats.write(['A chat'], false);
   await page.reload();
   await expect(page.getByText('A chat')).toBeVisible();
@@ -57,13 +58,17 @@ export async function openChat(page: Page, services: Services, language?: string
 }
 
 /** From the first page into the placement chat, with the answer to whether one has spoken before. */
-export async function startPlacement(page: Page, hasSpoken: 'Yes' | 'No' = 'Yes') {
+export async function startPlacement(
+  page: Page,
+  hasSpoken: 'Yes' | 'No' = 'Yes',
+  language = 'Spanish',
+) {
   await page.goto('/');
   await button(page, 'Try it without an Account').click();
   await acceptTerms(page);
   await button(page, 'Start Conversation').click();
   await button(page, 'Select a language...').click();
-  await page.getByText('Spanish').first().click();
+  await page.getByText(language).first().click();
   await button(page, hasSpoken).click();
   await button(page, 'Sounds good!').click();
 }

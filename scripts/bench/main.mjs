@@ -51,6 +51,8 @@ async function signIn() {
 
 try {
   const { email, uid, storageState } = await signIn();
+  // A newcomer's Home would offer the placement in front of the chats that are measured.
+  services.records.write({ update: writeChat(services, uid, 1).path, data: { completed: true } });
 
   console.log('Measuring the first screen ...');
   const chat = writeChat(services, uid, 10);

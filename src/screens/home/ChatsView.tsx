@@ -9,7 +9,7 @@ import { ChatCard } from './ChatCard';
 import { ChatHistoryConnector } from './ChatHistoryConnector';
 import { BIG_CARD_HEIGHT, BIG_CARD_WIDTH, SMALL_CARD_SIDE } from './card/cardSizes';
 import type { Drag } from './carousel/useDrag';
-import { type ChatEntry, CUSTOM_SCENE, carouselKeys, chatOf } from './chats/chatLists';
+import { type ChatEntry, CUSTOM_SCENE, carouselKeys, chatOf, PLACEMENT } from './chats/chatLists';
 import { useCarouselPlace } from './chats/useCarouselPlace';
 import type { useHomeChats } from './chats/useHomeChats';
 import { HistoryList, type HistoryListHandle } from './HistoryList';
@@ -37,7 +37,7 @@ export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsVie
   const { width, height } = useWindowDimensions();
   const [focusedId, setFocusedId] = useState<string>();
   const list = useRef<HistoryListHandle>(null);
-  const keys = carouselKeys(chats.openChats);
+  const keys = carouselKeys(chats.openChats, chats.isNewcomer);
   const [index, setIndex] = useCarouselPlace(keys);
   const isSpacious = isBigScreen(width) && chats.numberOfPastChats < FEW_PAST_CHATS;
   // The newest past chat stays in view.
@@ -49,6 +49,12 @@ export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsVie
 
   function renderOpenChat(id: string, place: number) {
     if (id === CUSTOM_SCENE) return <ChatCard isCarouselCard chatType={conversationType.CUSTOM} />;
+    if (id === PLACEMENT) {
+      const { placementChatId } = chats;
+      return (
+        <ChatCard isCarouselCard chatType={conversationType.PLACEMENT} chatId={placementChatId} />
+      );
+    }
     const entry = chats.openChats?.find((chat) => chat.id === id);
     const isNewest = entry && place === keys.length - 2;
     return (

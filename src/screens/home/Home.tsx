@@ -68,7 +68,8 @@ export function Home() {
   useFirstVisit(isFocused);
   useNewChatWatch({
     isFocused,
-    isNeeded: !chats.hasFailed && chats.history.length > 0 && openChats?.length === 0,
+    isNeeded:
+      !chats.hasFailed && !chats.isNewcomer && chats.history.length > 0 && openChats?.length === 0,
     request: requestChat,
   });
 

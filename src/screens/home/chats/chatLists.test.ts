@@ -43,6 +43,8 @@ test('the carousel shows the open chats, or waits for one, and always offers a s
   expect(carouselKeys(chats('a1 b2'))).toEqual(['a1', 'b2', '']);
   expect(carouselKeys([])).toEqual(['loading', '']);
   expect(carouselKeys(undefined)).toEqual(['loading', '']);
+  expect(carouselKeys(chats('a1'), true)).toEqual(['a1', 'placement', '']);
+  expect(carouselKeys([], true)).toEqual(['placement', '']);
 });
 
 const waiting = ['loading', ''];

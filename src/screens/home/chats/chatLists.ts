@@ -32,14 +32,26 @@ export function withoutDeleted<Entry extends ChatEntry>(held: Entry[], newestPag
   return held.filter((entry) => onPage.has(entry.id) || createdAt(entry) <= oldest);
 }
 
-/** The places of the carousel that hold no chat. */
+/**
+ * Whether the learner has yet to finish a conversation in the language that they learn. Scenes of
+ * their own, and of friends, are among the past chats from the start.
+ */
+export const hasFinishedNone = (history: ChatEntry[]): boolean =>
+  history.length < HISTORY_PAGE && !history.some((entry) => chatOf(entry).completed);
+
+/** The places of the carousel that hold no open chat. */
 const WAITING = 'loading';
+export const PLACEMENT = 'placement';
 export const CUSTOM_SCENE = '';
 
-/** What the carousel shows: the unfinished chats, oldest first, and the way to a scene of one's own. */
-export function carouselKeys(openChats: ChatEntry[] = []): string[] {
-  const chats = openChats.length > 0 ? openChats.map(({ id }) => id) : [WAITING];
-  return [...chats, CUSTOM_SCENE];
+/**
+ * What the carousel shows: the unfinished chats, oldest first, for a newcomer the placement, and the
+ * way to a scene of one's own.
+ */
+export function carouselKeys(openChats: ChatEntry[] = [], isNewcomer = false): string[] {
+  const chats = openChats.map(({ id }) => id);
+  if (isNewcomer) chats.push(PLACEMENT);
+  return [...(chats.length > 0 ? chats : [WAITING]), CUSTOM_SCENE];
 }
 
 /** Where the carousel stands when its entries have changed, and where it then slides to. */

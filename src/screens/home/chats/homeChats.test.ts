@@ -18,10 +18,14 @@ jest.mock('@/core/platform/cloud/database', () => ({
 type Listener = { query: string; next: (result: object) => void; isStopped: boolean };
 let listeners: Listener[];
 
+/** Small letters are finished chats. */
 const result = (ids: string, fromCache = false) => ({
   docs: [...ids].map((id) => ({
     id,
-    data: () => ({ created: { seconds: id.charCodeAt(0), nanoseconds: 0, toMillis() {} } }),
+    data: () => ({
+      completed: id === id.toLowerCase(),
+      created: { seconds: id.charCodeAt(0), nanoseconds: 0, toMillis() {} },
+    }),
   })),
   metadata: { fromCache },
 });
@@ -70,7 +74,7 @@ beforeEach(() => {
 describe('a placement', () => {
   const requests = () => jest.mocked(fetchNewPlacementChat).mock.calls.length;
 
-  test('is asked for once, when there are no chats at all', async () => {
+  test('is asked for once, when the server has no chats', async () => {
     jest.mocked(fetchNewPlacementChat).mockResolvedValue({ response: 'p' });
     load();
     answer('history', '', true);
@@ -97,13 +101,15 @@ describe('a placement', () => {
   });
 
   test.each([
-    ['an open chat', 'a', ''],
-    ['a past chat', '', 'a'],
-  ])('is not asked for beside %s', (_, open, past) => {
+    ['an open chat', 'A', '', 1],
+    ["a friend's scene", '', 'A', 1],
+    ['ten scenes, which may hide a finished chat', '', 'ABCDEFGHIJ', 0],
+    ['a finished chat', '', 'Ba', 0],
+  ])('beside %s', (_, open, past, expected) => {
     load();
-    answer('history', past);
     answer('open', open);
-    expect(requests()).toBe(0);
+    answer('history', past);
+    expect(requests()).toBe(expected);
   });
 });
 

@@ -9,7 +9,7 @@ import {
 } from '@/core/platform/cloud/database';
 import type { useAtomStateRef } from '@/core/state/atomRefs';
 import { sleep } from '@/core/utils/timing';
-import { HISTORY_PAGE, mergeHistory, withoutDeleted } from './chatLists';
+import { HISTORY_PAGE, hasFinishedNone, mergeHistory, withoutDeleted } from './chatLists';
 import { getHomeQueries, type Learner } from './homeQueries';
 
 /** Milliseconds for which the newest past chats are followed; older ones are only read. */
@@ -21,7 +21,7 @@ type HomeChats = {
   /** The unfinished chats, oldest first, once the database has answered. */
   openChats?: PlatformQueryDocument[];
   isHistoryKnown: boolean;
-  /** The first conversation of a learner who has none yet. */
+  /** The first conversation of a learner who has yet to finish one. */
   placementChatId?: string;
   hasFailed: boolean;
 };
@@ -57,11 +57,10 @@ export function loadChats(learner: Learner, lists: Lists) {
     change({ hasFailed: true });
   };
 
-  /** A learner with neither past nor open chats starts with a placement. */
+  /** Newcomers start with a placement, also when a friend's link has brought them an open chat. */
   async function offerPlacement() {
-    const { openChats, isHistoryKnown } = others.current;
-    const hasNone = openChats?.length === 0 && history.current.length === 0;
-    if (hasEnded || !hasNone || !isHistoryKnown || hasAskedForPlacement) return;
+    const isNewcomer = others.current.isHistoryKnown && hasFinishedNone(history.current);
+    if (hasEnded || !isNewcomer || hasAskedForPlacement) return;
     hasAskedForPlacement = true;
     const answer = await fetchNewPlacementChat(learner);
     if (hasEnded) return;
@@ -79,7 +78,6 @@ export function loadChats(learner: Learner, lists: Lists) {
     change({ openChats: docs.reverse() });
     // Finished somewhere else, a chat is a past one now.
     if (openChats.some(({ id }) => docs.every((chat) => chat.id !== id))) followHistory();
-    offerPlacement();
   }
 
   function handleNewChats({ docs, metadata }: PlatformQuerySnapshot) {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useAtomStateRef } from '@/core/state/atomRefs';
 import { fetchedChatsAtom, loadChatsAtom } from '@/core/state/chatListAtoms';
+import { hasFinishedNone } from './chatLists';
 import { earlyChatsAtom, isSameLearner, rememberLanguages } from './earlyChats';
 import { homeChatsAtom, loadChats } from './homeChats';
 import type { Learner } from './homeQueries';
@@ -52,6 +53,8 @@ export function useHomeChats(isFocused: boolean) {
     openChats: chats.openChats ?? early?.openChats,
     history,
     numberOfPastChats,
+    /** The learner has still to be asked for their languages and their level. */
+    isNewcomer: knownHistory !== undefined && hasFinishedNone(knownHistory),
     /** Changes whenever the lists are emptied or loaded anew. */
     loadKey: [shouldLoad, knownLanguage, learnLanguage].join(),
     fetchHistoryChats: () => load.current?.fetchHistoryChats(history.at(-1)?.id),
