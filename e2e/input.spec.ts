@@ -18,6 +18,9 @@ test.describe.configure({ timeout: 120_000 });
 const hearsWords = (page: Page) =>
   expect(messageField(page)).toHaveValue(/^\S+ \S+/, { timeout: 30_000 });
 
+/** The button that ends what the partner is saying. */
+const speech = (page: Page) => page.getByRole('button', { name: /^Stop: / });
+
 /** What a keyboard shows while a word is composed, and the word that Enter then accepts. */
 const compositions = [
   { language: 'jaJP', steps: ['n', 'に', 'にほ', 'にほん'], word: '日本' },
@@ -81,6 +84,24 @@ test('a learner speaks after each reply, and the last words of a sent message st
   await page.keyboard.press('End');
   await page.keyboard.type(' Gracias');
   await expect(messageField(page)).toHaveValue(/^\S.* Gracias$/);
+});
+
+test('whoever writes in a helper keeps the keyboard when the partner has spoken', async ({
+  page,
+  services,
+}) => {
+  await preferSpeaking(page);
+  await openChat(page, services);
+  await button(page, 'Feedback').click();
+  const field = page.getByLabel('What do you love about Talvora?');
+  await field.click();
+  await expect(speech(page)).toBeVisible();
+  await page.keyboard.type('It');
+  await expect(speech(page)).toBeHidden();
+  await page.waitForTimeout(500);
+  await page.keyboard.type(' listens');
+  await expect(field).toHaveValue('It listens');
+  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'false');
 });
 
 test('one recognition at a time, in the language of whom the learner talks to', async ({

@@ -21,7 +21,8 @@ export function forgetToken() {
 
 /** What the speech service asks for, from the last nine minutes or from the backend. */
 export async function getTokenOrRefresh(): Promise<SpeechToken> {
-  if (kept && Date.now() - kept.fetchedAt <= LIFETIME) {
+  // Also after the device's clock was set back, nobody knows how old the token is.
+  if (kept && Math.abs(Date.now() - kept.fetchedAt) <= LIFETIME) {
     return { token: kept.token, region: kept.region, fetchType: 'read' };
   }
   kept = undefined;

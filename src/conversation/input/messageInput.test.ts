@@ -117,6 +117,7 @@ test('a text that can not be sent yet stays in the field; an echo of a sent one 
   input.send();
   expect([getText(), getSent()]).toEqual(['Two', ['One']]);
 
+  jest.setSystemTime(0); // whoever sets the clock back doesn't have to wait until it has caught up
   jest.advanceTimersByTime(500);
   input.send();
   expect([getText(), getSent()]).toEqual(['', ['Two', 'One']]);

@@ -8,6 +8,7 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import { autoSubmitAtom } from '@/core/state/chatSettingsAtoms';
 import { containsNonWhitespace } from '@/core/utils/text';
+import { isTyping } from './isTyping';
 import { sendText, updateLastMessage } from './sentMessage';
 import {
   beginDictation,
@@ -38,7 +39,7 @@ const ECHO_TIME = 500;
 /** Milliseconds after an utterance in which the first words of another are taken for its echo. */
 const PAUSE_AFTER_FINAL = 1500;
 
-/** What the learner types and says before it is sent. */
+/** What the learner types and says before it is sent. Its pauses go by a clock that nobody can set back. */
 export function createMessageInput(store: Store) {
   const listening = createListening(store);
   let isOpen = false;
@@ -49,7 +50,7 @@ export function createMessageInput(store: Store) {
   /** What may still write into the field. */
   let utterance: Utterance | undefined;
   let sent = { text: '', time: 0, pause: 0 };
-  let timeOfFinal = 0;
+  let timeOfFinal = Number.NEGATIVE_INFINITY;
 
   const getText = () => store.get(inputMessageAtom);
   const setInputMessageHandler = (text: string) => {
@@ -81,7 +82,8 @@ export function createMessageInput(store: Store) {
 
   const onRecognizing = (own: Utterance, words: string) => {
     if (own !== utterance || !isAddressed(own)) return;
-    if (Date.now() < timeOfFinal + PAUSE_AFTER_FINAL || store.get(sendButtonClickedAtom)) return;
+    if (performance.now() < timeOfFinal + PAUSE_AFTER_FINAL || store.get(sendButtonClickedAtom))
+      return;
     own.dictation = hearPartial(own.dictation, words);
     write(own.dictation);
   };
@@ -91,14 +93,14 @@ export function createMessageInput(store: Store) {
     own.dictation = continueAfter(dictation);
     if (own.sentAs) {
       updateLastMessage(store, own.sentAs, textOf(dictation));
-      timeOfFinal = Date.now();
+      timeOfFinal = performance.now();
       return;
     }
     if (own !== utterance) return;
     listening.stopRecording(true);
     if (!isAddressed(own)) return;
     write(dictation);
-    timeOfFinal = Date.now();
+    timeOfFinal = performance.now();
     if (own.isSentByItself && containsNonWhitespace(getText())) send();
   };
 
@@ -110,7 +112,7 @@ export function createMessageInput(store: Store) {
 
   const type = (text: string) => {
     // Some keyboards hand back the text that has just been sent.
-    const isEcho = text === sent.text && Date.now() < sent.time + ECHO_TIME;
+    const isEcho = text === sent.text && performance.now() < sent.time + ECHO_TIME;
     if (text === getText() || isEcho) return;
     stopByHand();
     utterance = undefined;
@@ -118,12 +120,12 @@ export function createMessageInput(store: Store) {
   };
 
   const send = () => {
-    if (!getText() || Date.now() < sent.time + sent.pause) return;
+    if (!getText() || performance.now() < sent.time + sent.pause) return;
     const text = store.get(latestInputMessageAtom);
     const id = sendText(store, text);
     if (!id) return;
     const pause = listening.isOn() ? PAUSE_AFTER_SPEECH : RECOGNIZED_TIMEOUT;
-    sent = { text, time: Date.now(), pause };
+    sent = { text, time: performance.now(), pause };
     if (utterance) utterance.sentAs = id;
     utterance = undefined;
     caret = undefined;
@@ -139,8 +141,8 @@ export function createMessageInput(store: Store) {
     send,
     stopByHand,
     isListening: listening.isOn,
-    /** Nobody types or speaks, and nothing waits to be sent. */
-    isIdle: () => !isFocused && !listening.isOn() && !getText(),
+    /** Nobody types, here or in a helper, or speaks, and nothing waits to be sent. */
+    isIdle: () => !isTyping() && !listening.isOn() && !getText(),
 
     open() {
       isOpen = true;

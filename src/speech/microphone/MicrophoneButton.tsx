@@ -133,9 +133,9 @@ function lookOf({ isDisabled, showsListening, isHovered }: LookState): Look {
 
 /** Passes on the first event of a quick series; the series ends after a pause of so many milliseconds. */
 function useFirstOf(pause: number, handler?: PressHandler): PressHandler {
-  const lastEvent = useRef(0);
+  const lastEvent = useRef(Number.NEGATIVE_INFINITY);
   return (event) => {
-    const now = Date.now();
+    const now = performance.now();
     const isFirst = now - lastEvent.current >= pause;
     lastEvent.current = now;
     if (isFirst) handler?.(event);

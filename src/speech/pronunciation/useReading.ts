@@ -50,7 +50,7 @@ export function useReading({ accent, text, onRecognized, onError }: ReadingOptio
       referenceText: removeBracketContent(text),
       onStart: () => setListening(true),
       onLevel(level) {
-        const { ring, isOver } = measure(level, Date.now());
+        const { ring, isOver } = measure(level, performance.now());
         if (isOver) stopPronunciation();
         else setLoudness(ring);
       },

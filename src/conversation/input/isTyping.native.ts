@@ -1,0 +1,3 @@
+import { TextInput } from 'react-native';
+
+export const isTyping = () => Boolean(TextInput.State.currentlyFocusedInput());
