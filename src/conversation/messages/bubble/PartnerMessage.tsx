@@ -20,7 +20,6 @@ import { useTwoSides } from './useTwoSides';
 
 type PartnerMessageProps = {
   chatMessage: ChatMessage;
-  isInLastTwoMessages: boolean;
   shouldShowSingleWordTranslation: boolean;
   /** Speaks as soon as the speech is there. */
   autoplay: boolean;
@@ -58,11 +57,10 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
         tooltipVisible={conversation.tooltipVisible}
         gender={ttsGender}
         voiceSessionHash={conversation.randomSessionHash}
-        // The speech of older messages waits until somebody wants to hear it.
-        shouldLoad={row.isInLastTwoMessages}
+        shouldLoad
         forceSpeakerIcon
         size="lg"
-        shouldHide={isKnownShown}
+        shouldHide={isKnownShown && !audioOnly}
         showWave={audioOnly}
         onFirstSpeakDone={conversation.micStartListening}
       />
