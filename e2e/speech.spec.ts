@@ -64,5 +64,14 @@ test('a microphone that nobody listens to is off, and the learner is told', asyn
   await page.waitForTimeout(1000);
   await microphone(page).click();
   await expect(microphone(page)).toHaveAttribute('aria-pressed', 'true');
+  await microphone(page).click();
   consoleErrors.length = 0; // of the request that was cut off
+
+  await page.evaluate(() => {
+    const unplugged = new DOMException('Requested device not found', 'NotFoundError');
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(unplugged);
+  });
+  await page.waitForTimeout(1000);
+  await microphone(page).click();
+  await expect(page.getByRole('dialog')).toContainText('Your device does not have a microphone.');
 });

@@ -1,4 +1,4 @@
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useStore } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { translateText } from '@/core/backend/dataOperations';
 import { isMobile } from '@/core/platform/device/device';
@@ -6,6 +6,7 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
 import { t } from '@/i18n/text';
 import { showToast } from '@/ui/dialogs/toast';
+import { explainFailure } from '../microphone/explainFailure';
 import { extractSingleExpressions, getSegmentationAndPronunciation } from '../segmentation';
 import { useReading } from './useReading';
 import { isWellRead, sanitize, scoreWords, type WordEntry } from './wordScores';
@@ -31,6 +32,7 @@ export type PronunciationExercise = {
 
 export function usePronunciationExercise(props: PronunciationExercise) {
   const { textToPronounce, translation, onCorrect, parentStateCopy } = props;
+  const store = useStore();
   const account = useAtomValue(userAccountAtom);
   const learnt = account?.mainLanguage ?? '';
   const known = account?.knownLanguage ?? '';
@@ -67,7 +69,7 @@ export function usePronunciationExercise(props: PronunciationExercise) {
       setTries(tries + 1);
       if (isWellRead(scored)) setOverallStateHandler('success');
     },
-    onError: showFailure,
+    onError: () => explainFailure(store),
   });
 
   const findMeaning = useEffectEvent(
@@ -140,9 +142,4 @@ async function setupWordSegmentationAndPronunciation(
     contentText: text,
   });
   return { segmentation, pronunciation: [] };
-}
-
-function showFailure() {
-  const text1 = t('components.ChatColumns.MessageColumn.ChatInput.', 'recordingFailed');
-  showToast({ type: 'error', text1, duration: 3000 });
 }

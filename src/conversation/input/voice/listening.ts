@@ -5,10 +5,9 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import { micIsListeningAtom } from '@/core/state/chatScreenAtoms';
 import { autoSubmitAtom } from '@/core/state/chatSettingsAtoms';
 import { getConversationLevel } from '@/core/utils/account';
-import { t } from '@/i18n/text';
+import { explainFailure } from '@/speech/microphone/explainFailure';
 import { stopAllTTS } from '@/speech/playback';
 import { type Recognition, startRecognition } from '@/speech/recognizer';
-import { showToast } from '@/ui/dialogs/toast';
 import { playListeningStart, playListeningStop } from './listeningSounds';
 import { getSilenceTimeout } from './silenceTimeout';
 
@@ -38,8 +37,7 @@ export function createListening(store: Store) {
   };
   const fail = () => {
     rest();
-    const text1 = t('components.ChatColumns.MessageColumn.ChatInput.', 'recordingFailed');
-    showToast({ type: 'error', text1, duration: 3000 });
+    explainFailure(store);
   };
 
   return {
