@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
 import { audio } from './device/audio';
 import { isAndroid } from './device/nativeModules';
-import { insets, pressBack, system } from './device/system';
+import { insets, pressBack, showApp, system } from './device/system';
 import {
   acceptTerms,
   fill,
@@ -18,9 +18,9 @@ import {
   see,
   send,
 } from './learner';
-import { sockets } from './outside/network';
+import { line, sockets } from './outside/network';
 import { servicesAddress } from './outside/outside';
-import { findViews, startApp, step, until } from './screen';
+import { findViews, pause, startApp, step, until } from './screen';
 
 /* A newcomer, on the app as it is built without any settings. */
 
@@ -98,6 +98,48 @@ step('speech ends at its button and at the microphone, which ends at the speaker
   await until('every voice to be released', () =>
     audio.players.every(({ isSpeech, isReleased }) => !isSpeech || isReleased),
   );
+});
+
+step('speech ends when the learner leaves the app, and what comes meanwhile waits', async () => {
+  audio.speechLength = 600_000;
+  await press(/^Listen: /);
+  await speech();
+  showApp(false);
+  await until('its end', () => !findButton(/^Stop: /));
+  showApp(true);
+  await pause(200);
+  expect(audio.speaking()).toHaveLength(0);
+
+  showApp(false);
+  const started = press(/^Listen: /);
+  await pause(1000);
+  expect(audio.speaking()).toHaveLength(0);
+  showApp(true);
+  await started;
+  await speech();
+  audio.speechLength = 300;
+  await press(/^Stop: /);
+});
+
+step('a call ends the recording, and the app notices', async () => {
+  await pressMicrophone();
+  const recorder = await recording();
+  recorder.halt();
+  await microphoneOff();
+});
+
+step('a reading counts, also on a slow line to the speech service', async () => {
+  line.delay = 3000;
+  await press('Hints');
+  const hint = await until('a hint', () => findButton(/^Say/));
+  fireEvent.press(hint);
+  await pressMicrophone();
+  await recording();
+  audio.voice = 2000;
+  const text = await until('the hint in the field', () => messageField()?.props.value);
+  expect(hint.props.accessibilityLabel).toContain(text);
+  await microphoneOff();
+  line.delay = 0;
 });
 
 step('a sound effect is heard after a recording, and each time', async () => {

@@ -34,6 +34,15 @@ function endSessionSoon() {
   }, 100);
 }
 
+/** The library pauses what plays when the app is left, and goes on with it at the return. */
+export function moveAudio(isInSight: boolean) {
+  for (const player of audio.players) {
+    if (isInSight && player.isWaiting) player.play();
+    player.isWaiting = !isInSight && player.timer !== undefined;
+    if (player.isWaiting) player.pause();
+  }
+}
+
 type AudioMode = { playsInSilentMode?: boolean; interruptionMode?: string };
 
 async function setAudioModeAsync({ playsInSilentMode, interruptionMode }: AudioMode) {
@@ -65,6 +74,8 @@ class AudioPlayer extends Releasable {
   currentTime = 0;
   /** How often it began to play aloud: not mute, nor at the low volume that a recording leaves. */
   timesHeard = 0;
+  /** Goes on when the app is back. */
+  isWaiting = false;
   readonly isSpeech: boolean;
   readonly duration: number;
   private state: 'loading' | 'ready' | 'ended' = 'loading';
@@ -110,11 +121,12 @@ class AudioPlayer extends Releasable {
       this.rest();
       this.enter('ended', { didJustFinish: true });
     }, this.updateInterval);
+    this.enter(this.state);
   }
   pause() {
     this.check();
     this.rest();
-    setTimeout(() => this.enter(this.state));
+    this.enter(this.state);
   }
   async seekTo(seconds: number) {
     this.check();
@@ -124,6 +136,7 @@ class AudioPlayer extends Releasable {
   /** Takes the player from the library's list, and that is all: it plays on. */
   remove() {
     this.check();
+    this.isWaiting = false;
   }
   replace() {}
   setPlaybackRate() {}
@@ -132,9 +145,12 @@ class AudioPlayer extends Releasable {
     this.halt();
     if (!this.keepAudioSessionActive) endSessionSoon();
   }
+  /** The app hears of it a moment later, when the player may be further. */
   private enter(state: AudioPlayer['state'], news?: object) {
     this.state = state;
-    if (!this.isReleased) this.emit('playbackStatusUpdate', { ...this.currentStatus, ...news });
+    if (this.isReleased) return;
+    const status = { ...this.currentStatus, ...news };
+    setTimeout(() => this.isReleased || this.emit('playbackStatusUpdate', status));
   }
 }
 

@@ -54,9 +54,3 @@ jest.mock('expo-constants', () => ({
     },
   },
 }));
-
-// A busy test machine can stand still for longer than a phone waits.
-jest.mock('@/speech/recognition/audioInput', () => ({
-  ...jest.requireActual('@/speech/recognition/audioInput'),
-  SESSION_LIMIT: 30_000,
-}));

@@ -1,6 +1,7 @@
 import { AppState, BackHandler, Linking, Share } from 'react-native';
 import app from '~/app.json';
 import { identityToken } from '../outside/cloud';
+import { moveAudio } from './audio';
 import { isAndroid, playExpoModule, playModule } from './nativeModules';
 
 /* What the system does for the app, and the small modules that lead there. */
@@ -36,7 +37,15 @@ function listenersOf(owner: object) {
 
 const backListeners = listenersOf(BackHandler);
 const linkListeners = listenersOf(Linking);
+const stateListeners = listenersOf(AppState);
 Object.assign(AppState, { currentState: 'active' });
+
+/** The learner goes to another app, or comes back. */
+export function showApp(isInSight: boolean) {
+  moveAudio(isInSight);
+  AppState.currentState = isInSight ? 'active' : 'background';
+  for (const listener of stateListeners()) listener(AppState.currentState);
+}
 
 /** Android's back button. False when nobody takes the press, so that the app is left. */
 export const pressBack = () =>

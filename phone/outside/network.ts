@@ -1,3 +1,5 @@
+import { lookup } from 'node:dns';
+import type { LookupFunction } from 'node:net';
 import { outside } from './outside';
 
 type Answer = (address: URL, request: RequestInit) => Promise<Response> | Response;
@@ -81,12 +83,25 @@ class XMLHttpRequest {
   }
 }
 
+/** The line to the speech service. */
+export const line = {
+  /** Milliseconds until a new socket finds its way. */
+  delay: 0,
+};
+
+const findWay: LookupFunction = (host, options, found) => {
+  setTimeout(() => lookup(host, options, found), line.delay);
+};
+
 /** Every socket that the app has opened, with the texts that it sent there. */
 export const sockets: { isOpen: () => boolean; texts: string[] }[] = [];
 
 /** Phones name the server itself as the origin. */
 function WebSocket(address: string) {
-  const socket = new outside.Socket(address, { origin: `http://${new URL(address).host}` });
+  const socket = new outside.Socket(address, {
+    origin: `http://${new URL(address).host}`,
+    lookup: findWay,
+  });
   const texts: string[] = [];
   const send = socket.send.bind(socket);
   socket.send = (data: string | ArrayBuffer) => {

@@ -43,11 +43,17 @@ export async function playTextToSpeech(
   lastPlayback += 1;
   const playback = lastPlayback;
   const player = getAudioPlayer();
+  const end = () => {
+    player.setStatusListener(null);
+    // A phone only pauses speech when the learner leaves the app or takes a call, and goes on later.
+    if (playback === lastPlayback) player.unload();
+    onStopped?.();
+  };
   try {
     player.unload();
     if (!url) throw new Error('There is no audio to play.');
     await player.load(url);
-    player.setStatusListener(listenForEnd(player, onStopped, onFinished));
+    player.setStatusListener(listenForEnd(end, onFinished));
     await player.play();
   } catch (error) {
     if (playback === lastPlayback) {
@@ -58,18 +64,14 @@ export async function playTextToSpeech(
   }
 }
 
-function listenForEnd(player: Sound, onStopped?: () => void, onFinished?: () => void) {
+function listenForEnd(onStopped: () => void, onFinished?: () => void) {
   let wasPlaying = false;
   let hasStopped = false;
   return ({ isPlaying, didJustFinish }: SoundStatus) => {
     if (wasPlaying && !isPlaying) hasStopped = true;
     wasPlaying = isPlaying;
-    if (didJustFinish && onFinished) {
-      onFinished();
-    } else if (hasStopped && onStopped) {
-      player.setStatusListener(null);
-      onStopped();
-    }
+    if (didJustFinish && onFinished) onFinished();
+    else if (hasStopped) onStopped();
   };
 }
 

@@ -95,7 +95,7 @@ function openSession(options: RecognitionOptions): Session {
     const client = await loadSpeechClient();
     if (isOver) return;
     const asksForToken = getTokenOrRefresh();
-    const opened = await openAudioInput(client, options.onLevel);
+    const opened = await openAudioInput(client, { onLost: () => end(), onLevel: options.onLevel });
     if (isOver) {
       opened.close();
       return;
@@ -106,7 +106,8 @@ function openSession(options: RecognitionOptions): Session {
     if (isOver) return;
     if (!token.token) throw token.error;
 
-    watch('The speech service', SESSION_LIMIT);
+    // Who dictates hears soon that it is for nothing. A text that is read aloud can wait for the line.
+    watch('The speech service', options.once ? ANSWER_LIMIT : SESSION_LIMIT);
     const onMessage = () => clearTimeout(limit);
     recognizer = createRecognizer(client, { ...options, token, input: opened.config, onMessage });
     // The client has a socket now. On a slow line it takes a while until somebody answers there.

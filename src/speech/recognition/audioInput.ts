@@ -8,7 +8,13 @@ export type AudioInput = { config: AudioConfig; close: () => void };
 /** Hears how loud it is, again and again; the unit doesn't matter. */
 export type LevelListener = (rootMeanSquare: number) => void;
 
-/** Milliseconds within which the speech service has to be reached. */
+export type AudioInputEvents = {
+  /** The microphone is off without having been closed. */
+  onLost: () => void;
+  onLevel?: LevelListener;
+};
+
+/** Milliseconds within which the speech service has to be reached for a dictation. */
 export const SESSION_LIMIT = 10_000;
 
 /** So many measurements at the start tell how loud the room is. */
@@ -19,9 +25,11 @@ const MEASURE_INTERVAL = 100;
 /** Asks the browser for its microphone. Fails when the learner refuses. */
 export async function openAudioInput(
   client: SpeechClient,
-  onLevel?: LevelListener,
+  { onLost, onLevel }: AudioInputEvents,
 ): Promise<AudioInput> {
   const stream = await navigator.mediaDevices.getUserMedia({ audio: true });
+  // It was unplugged or blocked.
+  for (const track of stream.getTracks()) track.onended = onLost;
   const stopMeasuring = onLevel && measureLevel(stream, onLevel);
   return {
     config: client.AudioConfig.fromStreamInput(stream),

@@ -1,4 +1,5 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer } from 'expo-audio';
+import { AppState } from 'react-native';
 import { allowPlayback } from './audioMode';
 import type { Sound, SoundStatus } from './sound';
 
@@ -7,6 +8,18 @@ const playerOptions = {
   // Else an iPhone turns its audio off 100 ms after a sound, and with it a recording that has begun.
   keepAudioSessionActive: true,
 };
+
+/** Waits for a learner who is in another app: nothing is to sound from their pocket. */
+function untilInSight(): Promise<void> | undefined {
+  if (AppState.currentState !== 'background') return;
+  return new Promise((resolve) => {
+    const returning = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      returning.remove();
+      resolve();
+    });
+  });
+}
 
 export function createSound(): Sound {
   let player: AudioPlayer | undefined;
@@ -83,6 +96,7 @@ export function createSound(): Sound {
     unload,
     async play() {
       const asked = { player, timesStopped };
+      await untilInSight();
       await allowPlayback();
       if (hasEnded && player === asked.player) await seek(0);
       if (!player || player !== asked.player) throw new Error('The sound is not loaded.');
