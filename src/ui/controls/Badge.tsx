@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, Platform, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '../base/Icon';
 import { Text } from '../base/Text';
 import type { IconPackName } from '../theme/iconPacks';
-import { AVATAR_SIZE, BUTTON_HEIGHT, type Size, SPACER_SIZE } from '../theme/sizes';
+import { AVATAR_SIZE, BUTTON_HEIGHT, type Size } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import { Button, type ButtonProps } from './Button';
 
@@ -69,12 +69,7 @@ export function Badge(props: BadgeProps) {
       loading={loading}
       disabled={disabled}
       accessoryLeft={accessory()}
-      style={[
-        { borderWidth: 0, height, borderRadius: height },
-        Platform.OS === 'android' && { paddingBottom: SPACER_SIZE.sm + 2 },
-        !disabled && colors,
-        style,
-      ]}
+      style={[{ borderWidth: 0, height, borderRadius: height }, !disabled && colors, style]}
     >
       {children ?? (fontToForce ? forcedLabel : text)}
     </Button>

@@ -13,7 +13,7 @@ export function Switch({ value, disabled = false, ...rest }: SwitchProps) {
       disabled={disabled}
       trackColor={{ false: track, true: track }}
       thumbColor={thumb}
-      ios_backgroundColor={theme['color-switch-on-track']}
+      ios_backgroundColor={track}
     />
   );
 }
