@@ -9,6 +9,7 @@ import type { RouteParams } from '@/core/navigation/routeParams';
 import { AuthenticatedTabRoutes } from '@/core/navigation/routes';
 import { getMobileOperatingSystemInBrowser, isWeb } from '@/core/platform/device/device';
 import { userAccountAtom } from '@/core/state/appAtoms';
+import { isBigScreen } from '@/core/storage/screenSize';
 import { accentToFlagCode } from '@/i18n/languages';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
@@ -38,6 +39,35 @@ const tabs = [
 /** Wider than its item: a long name takes the free room beside it, up to a third of a small phone. */
 const LABEL_WIDTH = 104;
 
+// The bar is lower than the library's own, so icon and label take the items' padding.
+const labelBelowIcon = {
+  tabBarLabelPosition: 'below-icon',
+  tabBarIconStyle: { height: ICON_SIZE.md, marginTop: -5 },
+  tabBarLabelStyle: {
+    fontFamily: fontFamilies.inter,
+    flexShrink: 0,
+    // Clear of the flag that hangs below the account's icon.
+    marginTop: 4,
+    marginBottom: -9,
+    width: LABEL_WIDTH,
+    maxWidth: LABEL_WIDTH,
+  },
+} as const;
+
+/** On a tablet the home bar leaves no room for a second line. */
+const labelBesideIcon = {
+  tabBarLabelPosition: 'beside-icon',
+  tabBarIconStyle: { height: ICON_SIZE.md },
+  tabBarLabelStyle: {
+    fontFamily: fontFamilies.inter,
+    flexShrink: 0,
+    marginStart: 10,
+    marginEnd: 0,
+    // Room for the longest name, which is wider than its item.
+    maxWidth: 110,
+  },
+} as const;
+
 /** The three tabs. Wide browser windows show them in a bar at the top. */
 export function AuthenticatedTabNavigator() {
   const t = useText();
@@ -63,19 +93,8 @@ export function AuthenticatedTabNavigator() {
           tabBarHideOnKeyboard: false,
           tabBarActiveTintColor: activeTabColor,
           tabBarInactiveTintColor: inactiveTabColor,
-          tabBarLabelPosition: 'below-icon',
           tabBarItemStyle: { maxWidth: '17%', marginHorizontal: 'auto' },
-          // The bar is lower than the library's own, so icon and label take the items' padding.
-          tabBarIconStyle: { height: ICON_SIZE.md, marginTop: -5 },
-          tabBarLabelStyle: {
-            fontFamily: fontFamilies.inter,
-            flexShrink: 0,
-            // Clear of the flag that hangs below the account's icon.
-            marginTop: 4,
-            marginBottom: -9,
-            width: LABEL_WIDTH,
-            maxWidth: LABEL_WIDTH,
-          },
+          ...(isBigScreen(place.width) ? labelBesideIcon : labelBelowIcon),
           tabBarStyle: {
             ...tabBarPadding(place),
             height,
