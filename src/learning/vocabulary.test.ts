@@ -55,13 +55,13 @@ test.each<[string, object | undefined, boolean]>([
 });
 
 test.each([
-  ['refuses', () => Promise.resolve({ ok: false, status: 500 })],
-  ['cannot be reached', () => Promise.reject(new Error('offline'))],
-])('when the backend %s, the scoring is tried again next time', async (_case, answer) => {
+  ['refuses, the day counts as done', () => Promise.resolve({ ok: false, status: 500 }), 1],
+  ['cannot be reached, the next start asks again', () => Promise.reject(new Error('offline')), 0],
+])('when the backend %s', async (_case, answer, stamps) => {
   request.mockImplementation(answer);
   await updateVocabularyProficiency({ mainLanguage: 'deDE' } as UserAccount, 'anna');
-  expect(platformDocUpdate).not.toHaveBeenCalled();
-  expect(console.error).toHaveBeenCalled();
+  expect(platformDocUpdate).toHaveBeenCalledTimes(stamps);
+  expect(console.error).toHaveBeenCalledTimes(1 - stamps);
 });
 
 test('reports words to the parser of their language', async () => {

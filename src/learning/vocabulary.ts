@@ -95,8 +95,8 @@ export async function updateVocabularyProficiency(userAccount: UserAccount, user
 
   const options = await getHTTPBody({ body: { lang: language } });
   try {
-    const response = await fetch(functionUrl('updateProficiency'), options);
-    if (!response.ok) throw new Error(`The backend answered ${response.status}`);
+    // A refusal counts as well: asking again at every start would not change it.
+    await fetch(functionUrl('updateProficiency'), options);
     await platformDocUpdate(accountDocument(userId), {
       [`proficiencyLastUpdated.${language}`]: platformServerTimestamp(),
     });
