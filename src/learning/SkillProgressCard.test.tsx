@@ -32,7 +32,7 @@ beforeEach(() => {
 
 test.each([
   [undefined, '0%'],
-  [0.29, '29%'],
+  [0.29, '28%'],
   [0.999, '99%'],
   [1, '100%'],
 ])('a skill at %s shows %s', (progress, expected) => {

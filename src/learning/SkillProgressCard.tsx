@@ -9,9 +9,9 @@ import { type IconPackName, iconPackEnum } from '@/ui/theme/iconPacks';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { CompletedBadge } from './CompletedBadge';
+import { truncateToDecimals } from './curriculum';
 import { CountUp } from './skillCard/CountUp';
 import { MasteredOverlay } from './skillCard/MasteredOverlay';
-import { percentOf } from './skillCard/percentOf';
 import { useFlyIn, useMastered, useShake } from './skillCard/skillCardMotion';
 import { ROW_HEIGHT } from './skillCard/skillCardSizes';
 
@@ -42,6 +42,8 @@ type SkillProgressCardProps = {
   style?: StyleProp<ViewStyle>;
   level?: LevelId;
 };
+
+const percentOf = (progress = 0) => truncateToDecimals(progress * 100, 0);
 
 /** How far the learner has come with a skill. After a conversation it also shows the way there. */
 export function SkillProgressCard({
@@ -124,7 +126,12 @@ export function SkillProgressCard({
         <View style={styles.row} onLayout={(event) => setRow(event.nativeEvent.layout)}>
           <Icon name={iconName} pack={iconPack} size="lg" color={color} />
           <View style={styles.column}>
-            <Text size="lg" weight="bold" color={color} style={hasBadge && styles.besideBadge}>
+            <Text
+              size="lg"
+              weight="bold"
+              color={color}
+              style={[styles.line, hasBadge && styles.besideBadge]}
+            >
               {description}
             </Text>
             <View style={styles.progress}>
@@ -146,7 +153,13 @@ export function SkillProgressCard({
                   onAnimationEnd={endCounting}
                 />
               </View>
-              <Text aria-hidden size="lg" weight="bold" color={color} style={styles.percentage}>
+              <Text
+                aria-hidden
+                size="lg"
+                weight="bold"
+                color={color}
+                style={[styles.line, styles.percentage]}
+              >
                 {isCounting ? (
                   <CountUp
                     from={percentOf(oldProgress)}
@@ -176,7 +189,9 @@ const styles = StyleSheet.create({
     gap: SPACER_SIZE.smd,
     minHeight: ROW_HEIGHT,
   },
-  column: { flex: 1, gap: SPACER_SIZE.xs },
+  column: { flex: 1, gap: 4 },
+  // Two lines of description and the bar's fill the row exactly.
+  line: { lineHeight: (ROW_HEIGHT - 4) / 3 },
   besideBadge: { marginRight: SPACER_SIZE.xl },
   progress: { flexDirection: 'row', alignItems: 'center' },
   bar: { flex: 1 },
