@@ -137,13 +137,22 @@ test('a flip card shows one face at a time', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'der Hund' })).toHaveCount(0);
 });
 
-test('tabs start around the active one and scroll with arrows', async ({ page }) => {
+test('tabs start around the active one, stay under a press and scroll with arrows', async ({
+  page,
+}) => {
   await open(page, 'Choices');
   const choices = page.getByRole('region', { name: 'Choices' });
   const arrows = choices.locator('[aria-hidden=true] button');
   const last = page.getByRole('tab', { name: 'B3, end' });
   await expect(page.getByRole('tab', { name: 'B1, middle' })).toBeInViewport({ ratio: 1 });
   await expect(last).not.toBeInViewport();
+
+  // A second press on the same place must not hit another tab.
+  const neighbour = page.getByRole('tab', { name: 'B1, end' });
+  const place = await neighbour.boundingBox();
+  await neighbour.click();
+  await page.waitForTimeout(300);
+  expect(await neighbour.boundingBox()).toEqual(place);
 
   await expect(arrows).toHaveCount(2);
   await arrows.last().click();

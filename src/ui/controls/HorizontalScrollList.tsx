@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -44,13 +44,15 @@ export function HorizontalScrollList<Item extends { value: string | number }>({
   const [isAtStart, setAtStart] = useState(true);
   const [isAtEnd, setAtEnd] = useState(false);
   const [middles, setMiddles] = useState<Record<number, number>>({});
-  const middle = middles[initialScrollIndex];
   const hasArrows = isBig && contentWidth > width;
 
-  useEffect(() => {
+  const center = useEffectEvent(() => {
+    const middle = middles[initialScrollIndex];
     if (!isBig || middle === undefined || !width) return;
     scroll.current?.scrollTo({ x: Math.max(0, middle - width / 2) });
-  }, [isBig, middle, width, contentWidth]);
+  });
+  // Another chosen item stays where it was pressed: a second press would hit its neighbour.
+  useEffect(() => center(), [isBig, middles, width, contentWidth]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
