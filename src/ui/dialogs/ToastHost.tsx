@@ -57,7 +57,7 @@ export function ToastHost() {
 function ToastCard({ toast }: { toast: Toast }) {
   const { id, type, text1, text2, duration = 4000, onPress } = toast;
   const theme = useTheme();
-  const [isHeld, setHeld] = useState(false);
+  const [lastMove, setLastMove] = useState(0);
   const look = looks[type];
 
   useEffect(() => {
@@ -66,11 +66,11 @@ function ToastCard({ toast }: { toast: Toast }) {
     AccessibilityInfo.announceForAccessibility([text1, text2].filter(Boolean).join('. '));
   }, [text1, text2]);
 
+  // A mouse that moves over it holds it; one that rests there, perhaps from before, doesn't.
   useEffect(() => {
-    if (isHeld) return;
     const timer = setTimeout(() => hideToast(id), duration);
     return () => clearTimeout(timer);
-  }, [id, duration, isHeld]);
+  }, [id, duration, lastMove]);
 
   return (
     <Animated.View
@@ -81,8 +81,7 @@ function ToastCard({ toast }: { toast: Toast }) {
     >
       <Pressable
         onPress={onPress}
-        onHoverIn={() => setHeld(true)}
-        onHoverOut={() => setHeld(false)}
+        onPointerMove={({ timeStamp }) => setLastMove(timeStamp)}
         role={onPress ? 'button' : undefined}
         tabIndex={onPress ? 0 : -1}
         style={[
