@@ -89,9 +89,9 @@ export function safeGoSignup(navigation: AppNavigation, route: OpenedRoute) {
   navigation.navigate(AnonymousRoutes.Signup, undefined, { pop: true });
 }
 
-/** Loads the web app anew, so that no trace of the opened address is left. */
+/** Loads the web app anew in place of the opened address, to which Back then doesn't lead. */
 function openPage(path: string) {
-  globalThis.location.assign(path);
+  globalThis.location.replace(path);
 }
 
 /** Whether the web header bar takes the place of the bottom tabs. */
