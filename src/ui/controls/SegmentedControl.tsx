@@ -71,14 +71,6 @@ export function SegmentedControl<Value>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'flex-start', padding: 4, gap: 4, borderRadius: 4 },
-  segment: {
-    minHeight: 32,
-    minWidth: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: 4,
-    paddingHorizontal: 10,
-    borderRadius: 4,
-  },
+  row: { flexDirection: 'row', alignSelf: 'flex-start', padding: 4, borderRadius: 4 },
+  segment: { justifyContent: 'center', padding: 4, marginRight: 4, borderRadius: 4 },
 });

@@ -129,6 +129,14 @@ export const palette = {
   },
 } as const;
 
+/** The soft shapes behind the home screen, by day. */
+export const dayShapes = {
+  yellow: '#FFF4BD',
+  violet: '#DAC7FF',
+  green: '#A0FFB3',
+  cyan: '#A0F9FF',
+} as const;
+
 /**
  * The surfaces that belong to a colour by night: slate with a trace of its hue, since a darkened
  * yellow or orange is brown. `deep` fills a screen, `plain` a bubble, `raised` what lies on that.

@@ -38,6 +38,9 @@ const surfaces: ThemeKey[] = [
   'background-basic-color-4',
 ];
 const accents = ['accent-color-1', 'accent-color-2', 'accent-color-3'] as const;
+const homeShapes = (['yellow', 'violet', 'green', 'cyan'] as const).map(
+  (color) => `background-shape-${color}` as const,
+);
 
 /** Every text colour with the backgrounds that it stands on in the app. */
 const pairs: [text: ThemeKey, backgrounds: ThemeKey[]][] = [
@@ -56,7 +59,10 @@ const pairs: [text: ThemeKey, backgrounds: ThemeKey[]][] = [
       ),
     ],
   ],
-  ['text-hint-color', [...surfaces, ...accents.map((accent) => `background-${accent}` as const)]],
+  [
+    'text-hint-color',
+    [...surfaces, ...homeShapes, ...accents.map((accent) => `background-${accent}` as const)],
+  ],
   ['text-color-basic', surfaces],
   [
     'text-alternate-color',

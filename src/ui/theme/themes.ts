@@ -1,4 +1,4 @@
-import { nightSurfaces as night, palette, translucent } from './palette';
+import { dayShapes, nightSurfaces as night, palette, translucent } from './palette';
 
 const { indigo, coral, teal, honey, sky, green, red, grey, slate } = palette;
 
@@ -76,6 +76,11 @@ const sharedKeys = {
   'background-alternative-color-4': [indigo[700], indigo[300]],
   'background-alternative-color-5': [indigo[700], indigo[300]],
   'background-alternative-2-color-1': [indigo[100], slate[800]],
+
+  'background-shape-yellow': [dayShapes.yellow, night.honey.plain],
+  'background-shape-violet': [dayShapes.violet, night.orchid.plain],
+  'background-shape-green': [dayShapes.green, night.teal.plain],
+  'background-shape-cyan': [dayShapes.cyan, night.sky.plain],
 
   'border-basic-color-1': [grey[200], slate[800]],
   'border-basic-color-2': [grey[300], slate[700]],

@@ -12,7 +12,7 @@ const Blob3 = { outline: blobs[3].outline, width: 357, height: 230 };
 
 const darkColors = {
   'color-tutor-500': '#4E3F6B',
-  'accent-color-1-500': '#5A5C78',
+  'accent-color-1-500': '#605C44',
   'accent-color-2-500': '#36653F',
   'accent-color-3-500': '#366769',
 };
@@ -51,7 +51,7 @@ const decoration = [
   },
 ] as const;
 
-/** The soft shapes that travel behind the pages, faint enough to read a text on them. */
+/** The soft shapes that travel behind the pages, as strong as a text on them allows. */
 export function TutorialBlobs({ isBig }: { isBig: boolean }) {
   const theme = useTheme();
   const isDark = useAtomValue(themeAtom) === 'dark';
@@ -65,7 +65,7 @@ export function TutorialBlobs({ isBig }: { isBig: boolean }) {
           <Path
             d={outline}
             fill={(isDark ? darkColors : theme)[color]}
-            opacity={isDark ? 0.28 : 0.2}
+            opacity={isDark ? 0.6 : 0.2}
           />
         </Svg>
       </View>
