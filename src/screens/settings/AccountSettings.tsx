@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { accountProvider } from '@/core/config/dataNames';
 import { isMobile } from '@/core/platform/device/device';
@@ -48,6 +48,7 @@ export function AccountSettings() {
   const t = useText();
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
   const user = useAtomValue(userAtom);
   const account = useAtomValue(userAccountAtom);
   // Both are gone for a moment when the learner signs out.
@@ -60,7 +61,8 @@ export function AccountSettings() {
           const Section = sections[name];
           return (
             <View key={name} style={styles.section}>
-              <Text category="h3" role="heading">
+              {/* The longest names are single words, which would break on the smallest phones. */}
+              <Text category="h3" role="heading" size={width < 360 ? 22 : undefined}>
                 {t('screens.accountSettings.index.tabLabels.', name)}
               </Text>
               <Section user={user} account={account} />
