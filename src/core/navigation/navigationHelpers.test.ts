@@ -64,16 +64,16 @@ test('going back falls back to where the person belongs', () => {
   ]);
 });
 
-test('on the web, a screen that was opened by its address is left with a new page', () => {
+test('on the web, a screen that was opened by its address gives its place to a new page', () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const assign = jest.fn();
-  Object.assign(globalThis, { location: { assign } });
+  const replace = jest.fn();
+  Object.assign(globalThis, { location: { replace } });
   setIsWeb(true);
   const navigation = createNavigation();
 
   safeGoHome(navigation, { path: '/chat' });
   safeGoSignup(navigation, { path: '/chat' });
-  expect(assign.mock.calls).toEqual([['/'], ['/signup']]);
+  expect(replace.mock.calls).toEqual([['/'], ['/signup']]);
   expect(navigation.navigate).not.toHaveBeenCalled();
 
   safeGoHome(navigation, {});
