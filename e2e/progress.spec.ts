@@ -117,7 +117,7 @@ test('a round of practice by mouse and keyboard, after a first attempt without t
   await page.getByRole('button', { name: 'Listen', exact: true }).click();
   await (await findOption(page, exercises, false)).click();
   const bar = page.getByRole('progressbar', { name: 'Fill in the blanks' });
-  for (const percent of ['33', '67', '100']) {
+  for (const percent of ['33', '66', '100']) {
     await (await findOption(page, exercises, true)).press('Enter');
     await expect(bar).toHaveAttribute('aria-valuenow', percent);
   }

@@ -46,6 +46,7 @@ export function SegmentedControl<Value>({
             role="radio"
             aria-checked={isSelected}
             aria-label={item.accessibilityLabel}
+            hitSlop={4}
             onPress={() => onChange?.(item.value)}
             style={[
               styles.segment,
@@ -57,6 +58,7 @@ export function SegmentedControl<Value>({
               <Text
                 weight={isSelected ? 'bold' : undefined}
                 color={theme[isSelected ? 'text-basic-color' : 'text-hint-color']}
+                style={styles.label}
               >
                 {item.label}
               </Text>
@@ -73,4 +75,6 @@ export function SegmentedControl<Value>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'flex-start', padding: 4, borderRadius: 4 },
   segment: { justifyContent: 'center', padding: 4, marginRight: 4, borderRadius: 4 },
+  // As high as an icon.
+  label: { lineHeight: 24 },
 });

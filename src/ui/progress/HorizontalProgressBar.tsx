@@ -74,7 +74,7 @@ export function HorizontalProgressBar({
       aria-label={accessibilityLabel}
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={Math.round(fraction * 100)}
+      aria-valuenow={Math.trunc(fraction * 100)}
       onLayout={(event) => setMeasuredWidth(event.nativeEvent.layout.width)}
       style={{
         width: width ?? '100%',
