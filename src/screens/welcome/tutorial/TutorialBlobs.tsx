@@ -65,7 +65,7 @@ export function TutorialBlobs({ isBig }: { isBig: boolean }) {
           <Path
             d={outline}
             fill={(isDark ? darkColors : theme)[color]}
-            opacity={isDark ? 0.6 : 0.2}
+            opacity={isDark ? 0.55 : 0.2}
           />
         </Svg>
       </View>
