@@ -276,7 +276,7 @@ export class AuthCalls {
   private freeEmail(email: string, owner: Account | null): string {
     if (!/^[^\s@]+@[^\s@]+$/.test(email)) fail('INVALID_EMAIL');
     const other = this.accounts.byEmail(email);
-    if (other && other.uid !== owner?.uid) fail('EMAIL_EXISTS');
+    if (other && other.uid !== owner?.uid) fail('EMAIL_EXISTS : Another account has this address.');
     return email.toLowerCase();
   }
 

@@ -62,33 +62,42 @@ export function useCredentials(user: AuthUser) {
     return () => subscription.remove();
   }, [user, mailedTo]);
 
+  const confirm = (text: TextKey, part?: TextKey) =>
+    showToast({ type: 'success', text1: t('', text), text2: part && t('', part) });
+
+  const waitForConfirmation = (newEmail: string) => {
+    setMailedTo(newEmail);
+    // Until the link is followed, the learner signs in with the address of before.
+    setForm((current) => ({ ...current, email: stored.email }));
+    setStatus(changes.name || changes.password ? 'saved' : 'open');
+    confirm('screens.emailVerification.emailSent');
+  };
+
   const store = async () => {
     setReauthOpen(false);
     setStatus('saving');
     setError('');
+    let isPasswordStored = false;
     let unconfirmed: string | undefined;
     try {
       unconfirmed = await storeCredentials(user, changes, ({ password, ...part }) => {
         setStored((now) => ({ ...now, ...part }));
         if (part.name) publishUser(freshObject(user));
-        if (password) setForm((current) => ({ ...current, ...noPassword }));
+        if (!password) return;
+        isPasswordStored = true;
+        setForm((current) => ({ ...current, ...noPassword }));
       });
     } catch (failure) {
       logFailure('The credentials could not be saved', failure);
+      // The next attempt already asks for the new password.
+      if (isPasswordStored) confirm(SAVED, NEW_PASSWORD);
       return fail(explainFailure(failure));
     }
-    if (unconfirmed) {
-      setMailedTo(unconfirmed);
-      // Until the link is followed, the learner signs in with the address of before.
-      setForm((current) => ({ ...current, email: stored.email }));
-      setStatus(changes.name || changes.password ? 'saved' : 'open');
-      showToast({ type: 'success', text1: t('screens.emailVerification.', 'emailSent') });
-      return;
-    }
+    if (unconfirmed) return waitForConfirmation(unconfirmed);
     if (!changes.email) return setStatus('saved');
     // The confirmation of the new address takes this screen's place, at any moment from now on.
     setStatus('open');
-    showToast({ type: 'success', text1: t('components.SettingsSavedBtn.', 'saved') });
+    confirm(SAVED);
   };
 
   const save = () => {
@@ -114,4 +123,6 @@ export function useCredentials(user: AuthUser) {
   };
 }
 
+const SAVED = 'components.SettingsSavedBtn.saved';
+const NEW_PASSWORD = 'components.SettingsTabs.AccountSettingsTab.password1Label';
 const WEAK_PASSWORD = 'components.AccountDataInput.PasswordForEmail.invalid';
