@@ -37,6 +37,7 @@ jest.mock('@/core/platform/cloud/database', () => {
 });
 
 const navigate = jest.fn();
+let savedParams: PreChatParams | undefined;
 const backListeners = new Set<(event: { preventDefault: () => void }) => void>();
 
 /** Whether the navigator may go back. */
@@ -69,7 +70,14 @@ async function open(params: PreChatParams, account: Partial<UserAccount> = {}) {
 function screenWith(params: PreChatParams) {
   const props = {
     route: { key: 'k', name: 'preChat', params },
-    navigation: { navigate, addListener },
+    navigation: {
+      navigate,
+      addListener,
+      setParams: (changed: PreChatParams) => {
+        savedParams = changed;
+        screen.rerender(screenWith(changed));
+      },
+    },
   } as unknown as ComponentProps<typeof PreChat>;
   return <PreChat {...props} />;
 }
@@ -137,6 +145,8 @@ test('the trial finds its chat, and leads to the sign-up', async () => {
   await publish('search', { docs: [{ id: 'new', data: () => chat }] });
   await publish('new', { data: () => preparedChat });
   expect(screen.queryByText(/takes longer than expected/)).toBeNull();
+  // The search would not find it any more after a late reload.
+  expect(savedParams).toEqual({ isTrial: true, chatId: 'new' });
   expect(isReady()).toBe(true);
   await press('Close');
   expect(navigate).toHaveBeenCalledWith('signup', undefined, { pop: true });

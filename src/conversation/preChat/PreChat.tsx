@@ -25,7 +25,7 @@ const COLUMN_WIDTH = 500;
 /** Between choosing a chat and talking: what it is about, while the backend prepares it. */
 export function PreChat(props: PreChatProps) {
   const params = useSavedRouteParams<PreChatParams>(props.route) ?? {};
-  // A link or a notification can bring another chat while the screen is open.
+  // A link or a notification can bring another chat while the screen is open; so can the search.
   return <Visit key={params.chatId} {...props} params={params} />;
 }
 
@@ -37,7 +37,10 @@ function Visit({ route, navigation, params }: PreChatProps & { params: PreChatPa
   const userAccount = useAtomValue(userAccountAtom);
   const [isWaiting, setIsWaiting] = useState(true);
   const [isDescriptionOpen, setIsDescriptionOpen] = useState(false);
-  const { chatId, chat, isReady, problem } = usePreparedChat(params, isWaiting);
+  const { chatId, chat, isReady, problem } = usePreparedChat(params, {
+    isOpen: isWaiting,
+    onPlacementFound: (found) => navigation.setParams({ ...params, chatId: found }),
+  });
   const preChatNavigateBack = useLeaveSteps({ route, navigation }, { params, chatId, isWaiting });
 
   function goToConversation() {
@@ -47,7 +50,8 @@ function Visit({ route, navigation, params }: PreChatProps & { params: PreChatPa
       backScreen: params.backScreen,
       transcript: chat,
       transcriptId: chatId,
-      ...(!params.isCustomScene && { isTrial: isPlacement(params, chat) }),
+      // A trial deletes what was said before, which nobody wants who has come to its end.
+      ...(!params.isCustomScene && { isTrial: isPlacement(params, chat) && !chat?.completed }),
     });
   }
 

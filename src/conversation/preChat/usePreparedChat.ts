@@ -22,6 +22,12 @@ const PLACEMENT_AGE = 60000;
 
 type FoundChat = { chatId?: string; chat?: Chat };
 
+type Visit = {
+  isOpen: boolean;
+  /** The placement chat is there. The screen is to go on with it, also after a reload. */
+  onPlacementFound: (chatId: string) => void;
+};
+
 /** Whether the backend has finished the chat. */
 const isPrepared = (chat: Chat | undefined) => Boolean(chat?.img && chat.tasks?.length);
 
@@ -29,7 +35,7 @@ const isPrepared = (chat: Chat | undefined) => Boolean(chat?.img && chat.tasks?.
  * The chat that the screen was opened for, once it can start: the given one, the learner's copy of
  * a shared one, or the placement chat that the backend is making. Listens while `isOpen`.
  */
-export function usePreparedChat(params: PreChatParams, isOpen: boolean) {
+export function usePreparedChat(params: PreChatParams, { isOpen, onPlacementFound }: Visit) {
   const { isShared = false } = params;
   const user = useAtomValue(userAtom);
   const account = useAtomValue(userAccountAtom);
@@ -58,10 +64,11 @@ export function usePreparedChat(params: PreChatParams, isOpen: boolean) {
     };
   }, [isShared, params.chatId]);
 
+  const goOnWith = useEffectEvent(onPlacementFound);
   useEffect(() => {
     if (!isListening) return;
     if (chatId) return followChat(chatId, (current) => setFound({ chatId, chat: current }));
-    if (learnLanguage) return findPlacementChat({ uid, learnLanguage }, setFound);
+    if (learnLanguage) return findPlacementChat({ uid, learnLanguage }, (found) => goOnWith(found));
   }, [isListening, chatId, uid, learnLanguage]);
 
   const lookAgain = useEffectEvent(() => setHasWaited(chat !== undefined));
@@ -109,7 +116,7 @@ const followChat = (chatId: string, onChange: (chat: Chat) => void) =>
 /** The backend makes the placement chat while the learner is already here. */
 function findPlacementChat(
   learner: { uid: string; learnLanguage: AccentCode },
-  onFound: (found: FoundChat) => void,
+  onFound: (chatId: string) => void,
 ) {
   const query = platformQuery({
     colRef: platformCollection(db, getChatsCollectionName()),
@@ -124,7 +131,7 @@ function findPlacementChat(
   });
   return platformOnSnapshotQuery(query, {
     next: ({ docs: [newest] }) => {
-      if (newest) onFound({ chatId: newest.id, chat: readChat(newest) });
+      if (newest) onFound(newest.id);
     },
   });
 }
