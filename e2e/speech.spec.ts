@@ -51,27 +51,26 @@ test('a learner hears a sentence, reads it aloud and is praised', async ({ page 
   await expect(microphone(page)).toHaveAttribute('aria-pressed', 'false');
 });
 
-test('a microphone that nobody listens to is off, and the learner is told', async ({
-  page,
-  consoleErrors,
-}) => {
+test('a learner is told why nobody listens, and can try again', async ({ page, consoleErrors }) => {
   await page.route(/speechToken/, (route) => route.abort());
   await microphone(page).click();
   await expect(page.getByText('Something went wrong, try again..')).toBeVisible();
   await expect(microphone(page)).toHaveAttribute('aria-pressed', 'false');
-
   await page.unroute(/speechToken/);
-  await page.waitForTimeout(1000);
-  await microphone(page).click();
-  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'true');
-  await microphone(page).click();
   consoleErrors.length = 0; // of the request that was cut off
 
   await page.evaluate(() => {
     const unplugged = new DOMException('Requested device not found', 'NotFoundError');
     navigator.mediaDevices.getUserMedia = () => Promise.reject(unplugged);
   });
+  await page.waitForTimeout(1000); // quick presses count as one
+  await microphone(page).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Your device does not have a microphone.');
+  await dialog.getByRole('button').click();
+  await page.evaluate(() => Reflect.deleteProperty(navigator.mediaDevices, 'getUserMedia'));
+
   await page.waitForTimeout(1000);
   await microphone(page).click();
-  await expect(page.getByRole('dialog')).toContainText('Your device does not have a microphone.');
+  await expect(microphone(page)).toHaveAttribute('aria-pressed', 'true');
 });
