@@ -11,11 +11,13 @@ import {
   transcriptIdAtom,
 } from '@/core/state/chatScreenAtoms';
 import { autoSubmitAtom } from '@/core/state/chatSettingsAtoms';
+import { explainFailure } from '@/speech/microphone/explainFailure';
 import { type RecognitionOptions, startRecognition } from '@/speech/recognizer';
 import { createMessageInput } from './messageInput';
 
 jest.useFakeTimers();
 jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
+jest.mock('@/speech/microphone/explainFailure', () => ({ explainFailure: jest.fn() }));
 jest.mock('@/speech/playback', () => ({ stopAllTTS: jest.fn() }));
 jest.mock('@/speech/recognizer', () => ({
   startRecognition: jest.fn(() => ({ stop: jest.fn(), cancel: jest.fn() })),
@@ -188,6 +190,7 @@ test('a broken session leaves nobody listening, and the words that were understo
   const speech = listen();
   speech.onPartial('hello');
   speech.onError(new Error('broken'));
+  expect(explainFailure).toHaveBeenCalledTimes(1);
   expect(store.get(micIsListeningAtom)).toBe('stopped');
   expect(getText()).toBe('Hello');
 });

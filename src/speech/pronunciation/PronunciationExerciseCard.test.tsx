@@ -10,6 +10,7 @@ jest.mock('@/core/backend/dataOperations', () => ({ translateText: jest.fn() }))
 jest.mock('@/core/backend/fetchFromAPI', () => ({}));
 jest.mock('../recognition/audioInput', () => ({ ROOM_MEASUREMENTS: 3 }));
 jest.mock('../recognizer', () => ({ startRecognition: jest.fn() }));
+jest.mock('../microphone/explainFailure', () => ({}));
 jest.mock('../playback', () => ({ stopAllTTS: jest.fn() }));
 jest.mock('../sounds/soundManager', () => ({
   SoundEnums: {},
