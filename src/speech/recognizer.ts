@@ -106,7 +106,7 @@ function openSession(options: RecognitionOptions): Session {
     if (isOver) return;
     if (!token.token) throw token.error;
 
-    // Who dictates hears soon that it is for nothing. A text that is read aloud can wait for the line.
+    // Whoever dictates hears soon that it is for nothing; a reading can wait for a slow line.
     watch('The speech service', options.once ? ANSWER_LIMIT : SESSION_LIMIT);
     const onMessage = () => clearTimeout(limit);
     recognizer = createRecognizer(client, { ...options, token, input: opened.config, onMessage });

@@ -39,7 +39,10 @@ const ECHO_TIME = 500;
 /** Milliseconds after an utterance in which the first words of another are taken for its echo. */
 const PAUSE_AFTER_FINAL = 1500;
 
-/** What the learner types and says before it is sent. Its pauses go by a clock that nobody can set back. */
+/**
+ * What the learner types and says before it is sent. Pauses are measured with a clock that nobody
+ * can set back.
+ */
 export function createMessageInput(store: Store) {
   const listening = createListening(store);
   let isOpen = false;
