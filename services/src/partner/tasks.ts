@@ -29,13 +29,15 @@ export function createTasks(knownLanguage: string, level: LevelId = 'A1'): ChatT
   });
 }
 
-/** The open task that the message fulfils, if any; of several the hardest. */
-export function findFulfilledTask(
+/** Places of the rules: a question, a long sentence, any answer. */
+const rarestFirst = [1, 2, 0];
+
+/** The open task that the message fulfils, if any; of several the one that is fulfilled most rarely. */
+export const findFulfilledTask = (
   tasks: readonly ChatTask[],
   { message, accent, level }: { message: string; accent: string; level: LevelId },
-): number | undefined {
-  const open = rules.flatMap((rule, place) =>
-    tasks[place]?.achieved === false && rule.isFulfilled(message, accent, level) ? [place] : [],
+): number | undefined =>
+  rarestFirst.find(
+    (place) =>
+      tasks[place]?.achieved === false && rules[place]?.isFulfilled(message, accent, level),
   );
-  return open.at(-1);
-}
