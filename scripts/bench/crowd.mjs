@@ -70,7 +70,7 @@ async function gather(fb, folder, learners) {
     reply: (round) =>
       new Promise((resolve) => {
         hear = resolve;
-        services.records.write({ update: learner.chat.path, data: { answeredTurn: `${round}` } });
+        services.records.write({ update: learner.chat.path, data: { messageState: `${round}` } });
         learner.chat.reply(MESSAGES + round);
       }),
     async stop() {

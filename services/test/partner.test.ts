@@ -6,6 +6,7 @@ import { after, before, test } from 'node:test';
 import type { StoredMessage } from '../src/partner/conversation.ts';
 import { partnerLines } from '../src/partner/lines.ts';
 import { replyTo } from '../src/partner/replies.ts';
+import { createTasks, findFulfilledTask } from '../src/partner/tasks.ts';
 import { topicTitles } from '../src/partner/texts/topicTitles.ts';
 import { tutorTexts } from '../src/partner/texts/tutorTexts.ts';
 import { type Services, startServices } from '../src/server.ts';
@@ -94,6 +95,36 @@ test('one answer per turn: retries add none, a deleted message gets none, script
   assert.equal(ann.messagesOf(loaded).at(-1)?.content.correction, undefined);
 });
 
+test('a retry helps whatever has happened before, unless the answer is there', async () => {
+  const path = await ann.createChat();
+  const first = await ann.say(path, 'Ich mag Kaffee.');
+  await until(() => repliesTo(ann, path, first)[0]);
+  const place = `${path}/messages/${first}`;
+  // Written again, the message has a later time than its answer.
+  await ann.update(place, { createdAt: fb.serverTimestamp() });
+  await ann.update(path, { messageState: 'loading' });
+  await sleep(REPLY_MS);
+  assert.equal(repliesTo(ann, path, first).length, 1);
+
+  // It goes to the end, as when another device has overtaken it.
+  await ann.update(place, { totalMsgsAtGeneration: 3 });
+  await ann.update(path, { messageState: 'loading' });
+  await until(() => repliesTo(ann, path, first)[0]);
+  assert.notEqual(ann.chatOf(path).messageState, 'loading', 'the next retry is a change');
+});
+
+test('a question in the middle of the review is answered, and the review goes on', async () => {
+  const path = await ann.createChat({ learnLanguage: 'jaJP' });
+  await ann.say(path, 'はい。', { state: 'loaded' });
+  await ann.update(path, { messageState: 'giveFeedback' });
+  await until(() => ann.messagesOf(path).length === 3);
+  await ann.say(path, 'What is "house"?', { to: 'ai_tutor' });
+  await until(() => ann.messagesOf(path).at(-1)?.content.finalShitSandwhich);
+  const texts = ann.messagesOf(path).map(({ content }) => content.textKnown ?? '');
+  assert.equal(new Set(texts.slice(2)).size, 5);
+  assert.match(texts[4] ?? '', /^house = /);
+});
+
 test('the addressee answers; after a scripted line, whom the chat names', async () => {
   const path = await ann.createChat();
   const tutor = { to: 'ai_tutor' } as const;
@@ -156,6 +187,17 @@ test('an earlier message without content does not silence the partner', async (t
   services.records.write({ set: `${path}/messages/odd`, data });
   const turn = await ann.say(path, 'Ich mag Kaffee.');
   await until(() => repliesTo(ann, path, turn)[0]);
+});
+
+test('of the open tasks a message fulfils the rarest', () => {
+  const tasks = createTasks('enUS');
+  const messages = ['¿Y tú?', 'Sí.', '¿Te gusta el café con leche?', 'Hoy voy al mercado contigo.'];
+  const places = messages.map((message) => {
+    const place = findFulfilledTask(tasks, { message, accent: 'esES', level: 'A1' });
+    tasks.splice(place ?? 0, 1, { taskText: '', achieved: true });
+    return place;
+  });
+  assert.deepEqual(places, [1, 0, 2, undefined]);
 });
 
 test('nothing is said twice in a long conversation', () => {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import { compareMessages } from '@/core/chat/messageOrder.ts';
 import { aiInChat } from '@/core/config/dataNames.ts';
-import type { Chat } from '@/core/records/chat.ts';
+import type { Chat, MessageState } from '@/core/records/chat.ts';
 import type { LevelId } from '@/core/records/levels.ts';
 import { type ChatMessage, type ChatMessageContent, readMessage } from '@/core/records/message.ts';
 import type { Records } from '../stores/records.ts';
@@ -9,13 +10,12 @@ import type { TopicId } from './texts/topicTitles.ts';
 export const { AI_CONVERSATIONPARTNER: PARTNER, AI_TUTOR: TUTOR } = aiInChat;
 
 /** A chat as the services keep it: times are dates, and some fields are for the backend only. */
-export type StoredChat = Omit<Chat, 'created'> & {
+export type StoredChat = Omit<Chat, 'created' | 'messageState'> & {
   created?: Date;
+  messageState?: MessageState | 'taken';
   /** Of a scene that the learner described there is no topic. */
   topic?: TopicId;
   conversationLevel?: LevelId;
-  /** The learner's message that was answered last. */
-  answeredTurn?: string;
   /** The newest of the learner's messages that has been assessed. */
   assessedUpTo?: string;
   /** The review has begun, and its last message is still to come. */
@@ -38,13 +38,6 @@ export interface Conversation {
   messages: StoredMessage[];
 }
 
-const compareMessages = (a: StoredMessage, b: StoredMessage): number =>
-  a.totalMsgsAtGeneration - b.totalMsgsAtGeneration || timeOf(a) - timeOf(b);
-
-/** A prepared turn comes back from the app as a copy, whose time may be no time any more. */
-const timeOf = ({ createdAt }: StoredMessage): number =>
-  createdAt instanceof Date ? createdAt.getTime() : 0;
-
 /** An odd message must not silence the partner. The times are dates here, and stay as they are. */
 function toSoundMessage({
   createdAt,
@@ -63,6 +56,13 @@ export function readConversation(records: Records, path: string): Conversation |
     .flatMap(({ data }) => toSoundMessage(data) ?? [])
     .sort(compareMessages);
   return { path, chat, messages };
+}
+
+/** The conversation with a turn whose own document may arrive later than the hand-over. */
+export function withTurn(conversation: Conversation, turn?: StoredMessage): Conversation {
+  const { messages } = conversation;
+  if (!turn || messages.some(({ id }) => id === turn.id)) return conversation;
+  return { ...conversation, messages: [...messages, turn].sort(compareMessages) };
 }
 
 const isFromLearner = ({ from }: StoredMessage): boolean => from !== PARTNER && from !== TUTOR;

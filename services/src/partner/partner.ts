@@ -1,4 +1,3 @@
-import type { MessageState } from '@/core/records/chat.ts';
 import type { Trouble } from '../backend/answer.ts';
 import { prepareNextChat } from '../backend/chat/nextChat.ts';
 import { assess } from '../backend/learning/assessment.ts';
@@ -7,12 +6,14 @@ import {
   answersAfter,
   type Conversation,
   createMessage,
+  learnerTurns,
   newestOfLearner,
   PARTNER,
   readConversation,
   type StoredMessage,
   TUTOR,
   textsOfPartner,
+  withTurn,
 } from './conversation.ts';
 import { startCorrections } from './corrections.ts';
 import { openJobs } from './jobs.ts';
@@ -41,26 +42,27 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
   const replies = openReplies(jobs, troubles);
   const correctTurns = startCorrections(records, jobs);
 
-  /** Answers the learner's newest message, once; without one, the partner opens the conversation. */
-  function answer(conversation: Conversation, isNewTurn: boolean): void {
+  /**
+   * Answers the learner's newest message, unless an answer stands behind it or is on its way; without
+   * a message, the partner opens the conversation.
+   */
+  function answer(conversation: Conversation): void {
     const { path, chat } = conversation;
     const newest = newestOfLearner(conversation);
     if (replies.answers(path, newest?.id)) return;
-    replies.end(path);
-    const isFollowed = !isNewTurn && answersAfter(conversation, newest).length > 0;
-    if (isFollowed || (newest && newest.id === chat.answeredTurn)) return;
+    if (answersAfter(conversation, newest).length > 0) return;
 
     const addressee = newest?.isMockMessage ? chat.currentReceiver : newest?.to;
     replies.start(path, newest?.id, async (pause) => {
       await pause(QUICKEST_REPLY_MS + Math.random() * (SLOWEST_REPLY_MS - QUICKEST_REPLY_MS));
-      const current = withTurn(readConversation(records, path), newest);
-      if (!current) return;
+      const stored = readConversation(records, path);
+      if (!stored) return;
+      const current = withTurn(stored, newest);
       const writes =
         newest && addressee === TUTOR
           ? [tutorSays(current, { textKnown: answerAsTutor(current, newest) })]
           : partnerSays(current);
-      const data = { answeredTurn: newest?.id, lastEditedBy: 'backend' };
-      records.write(...writes, { update: path, data });
+      records.write(...writes);
     });
   }
 
@@ -83,14 +85,24 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
     ];
   }
 
-  /** The tutor looks back on the conversation; a review that was broken off goes on where it stood. */
+  /**
+   * The tutor looks back on the conversation. A review that was broken off goes on where it stood,
+   * after the answer if it was a question that came in between.
+   */
   function review(conversation: Conversation): void {
     const { path } = conversation;
     const newest = newestOfLearner(conversation);
-    const said = answersAfter(conversation, newest).filter(({ from }) => from === TUTOR);
+    const isAsked = isQuestionToTutor(newest) && answersAfter(conversation, newest).length === 0;
+    const said = answersAfter(conversation, learnerTurns(conversation).at(-1)).map(
+      ({ content }) => content.textKnown,
+    );
+    const left = reviewOf(conversation).filter(({ textKnown }) => !said.includes(textKnown));
+    if (isAsked) {
+      left.unshift({ textKnown: answerAsTutor(conversation, newest), stayLoading: true });
+    }
     records.write({ update: path, data: { isReviewing: true } });
     replies.start(path, newest?.id, async (pause) => {
-      for (const content of reviewOf(conversation).slice(said.length)) {
+      for (const content of left) {
         await pause(REVIEW_STEP_MS);
         const current = readConversation(records, path);
         if (!current) return;
@@ -111,19 +123,22 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
     const { messageState: state, isReviewing, temporaryTranscriptMessages } = stored.chat;
     const isTurn = fieldPaths.includes('temporaryTranscriptMessages');
     const turn = isTurn ? (temporaryTranscriptMessages?.at(-1) as StoredMessage) : undefined;
-    const conversation = withTurn(stored, turn) ?? stored;
+    const conversation = withTurn(stored, turn);
+    // So that the same state is a change when it is handed over once more.
+    records.write({ update: path, data: { messageState: 'taken', lastEditedBy: 'backend' } });
 
-    if (isReviewing && state === 'loading' && !fieldPaths.includes('lastSender')) {
-      const { id } = newestOfLearner(conversation) ?? {};
-      if (!replies.answers(path, id)) review(conversation);
+    const newest = newestOfLearner(conversation);
+    const goesOn = isQuestionToTutor(newest) || !fieldPaths.includes('lastSender');
+    if (isReviewing && state === 'loading' && goesOn) {
+      if (!replies.answers(path, newest?.id)) review(conversation);
       return;
     }
     if (isReviewing) records.write({ update: path, data: { isReviewing: undefined } });
     if (state !== 'loading') replies.end(path);
     if (state && state !== 'loaded') correctTurns(conversation);
 
-    const actions: Partial<Record<MessageState, () => void>> = {
-      loading: () => answer(conversation, turn !== undefined),
+    const actions: Partial<Record<string, () => void>> = {
+      loading: () => answer(conversation),
       giveFeedback: () => {
         finish(conversation);
         review(conversation);
@@ -158,12 +173,5 @@ function tutorSays(conversation: Conversation, content: StoredMessage['content']
   return { set: `${conversation.path}/messages/${message.id}`, data: { ...message } };
 }
 
-/** The conversation with a turn whose own document may arrive later than the hand-over. */
-function withTurn(
-  conversation: Conversation | undefined,
-  turn: StoredMessage | undefined,
-): Conversation | undefined {
-  if (!conversation || !turn) return conversation;
-  if (conversation.messages.some(({ id }) => id === turn.id)) return conversation;
-  return { ...conversation, messages: [...conversation.messages, turn] };
-}
+const isQuestionToTutor = (message: StoredMessage | undefined): message is StoredMessage =>
+  message?.to === TUTOR && !message.isMockMessage;
