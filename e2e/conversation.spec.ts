@@ -45,6 +45,12 @@ async function expectConversation(page: Page, chats: Chats, senders: string, sai
   await expect(praised).toContainText(said);
 }
 
+/** The browser reports each request that finds no network. */
+function forgetLostRequests(consoleErrors: string[]) {
+  const others = consoleErrors.filter((text) => !/DISCONNECTED|Failed to fetch/.test(text));
+  consoleErrors.splice(0, consoleErrors.length, ...others);
+}
+
 const turns = (count: number) => 'partner learner '.repeat(count);
 
 async function reviewAndFinish(page: Page) {
@@ -122,8 +128,41 @@ test('ten seconds without a network lose nothing', async ({
   }
   await expectConversation(page, chats, `${turns(5)}tutor`, said);
   await reviewAndFinish(page);
-  const others = consoleErrors.filter((text) => !/DISCONNECTED|Failed to fetch/.test(text));
-  consoleErrors.splice(0, consoleErrors.length, ...others);
+  forgetLostRequests(consoleErrors);
+});
+
+test('a message that is written again, since its receipt was lost, keeps its answer', async ({
+  page,
+  services,
+  context,
+  consoleErrors,
+}) => {
+  await preferTyping(page);
+  await page.addInitScript(() => {
+    const { fetch } = window;
+    window.fetch = async (...request) => {
+      const response = await fetch(...request);
+      if (!response.body || !response.url.includes('Firestore/Write/')) return response;
+      const line = new TransformStream({
+        transform(piece, browser) {
+          const isReceipt = new TextDecoder().decode(piece).includes('writeResults');
+          if (!isReceipt || !('losesReceipts' in window)) browser.enqueue(piece);
+        },
+      });
+      return new Response(response.body.pipeThrough(line), response);
+    };
+  });
+  const chats = await openChat(page, services);
+  await page.evaluate(() => Object.assign(window, { losesReceipts: true }));
+  await say(page, 'Hola.');
+  await expect.poll(async () => (await chats.read('A chat')).length).toBe(3);
+  await context.setOffline(true);
+  await page.evaluate(() => Reflect.deleteProperty(window, 'losesReceipts'));
+  await context.setOffline(false);
+
+  await say(page, 'Gracias.');
+  await expectConversation(page, chats, `${turns(2)}partner`, ['Hola.', 'Gracias.']);
+  forgetLostRequests(consoleErrors);
 });
 
 test('ten quick messages are all there, and still when the chat is opened again', async ({

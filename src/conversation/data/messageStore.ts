@@ -1,6 +1,7 @@
 import type { Query, Timestamp } from 'firebase/firestore';
 import { db } from '@/core/backend/backend';
 import { preventLoadingTrigger } from '@/core/chat/chatHelpers';
+import { compareMessages } from '@/core/chat/messageOrder';
 import { aiInChat } from '@/core/config/dataNames';
 import {
   type Condition,
@@ -55,9 +56,11 @@ export async function getMessagesFromConversation(chatId: string, limit?: number
   return { query, snapshot: await readAll(query) };
 }
 
-/** The documents as messages, without placeholders. */
+/** The documents as messages, newest first, without placeholders. */
 export const toChatMessages = (documents: PlatformQueryDocument[]): ChatMessage[] =>
-  documents.flatMap((document) => readMessage(document) ?? []);
+  documents
+    .flatMap((document) => readMessage(document) ?? [])
+    .sort((a, b) => compareMessages(b, a));
 
 /** Whether a turn is prepared for the learner that is not among these messages yet. */
 export async function hasOpenPreparedTurn(chatId: string, messages: ChatMessage[]) {
@@ -107,11 +110,10 @@ export async function deleteTutorMessages(chatId: string): Promise<void> {
   await batch.commit();
 }
 
-async function deleteFound(path: string, source: Query = platformCollection(db, path)) {
-  const { docs } = await readAll(source);
-  const ids = docs.map(({ id }) => id);
-  await platformDeleteBatch(db, path, ids);
-}
+const findIds = async (source: Query) => (await readAll(source)).docs.map(({ id }) => id);
+
+const deleteFound = async (path: string) =>
+  platformDeleteBatch(db, path, await findIds(platformCollection(db, path)));
 
 /** Deletes the messages and the prepared turns; the chat stays. */
 export async function deleteAllMessages(chatId: string): Promise<void> {
@@ -126,17 +128,31 @@ export async function deleteConversation(chatId: string): Promise<void> {
   await platformDocDelete(getChatDocument(chatId));
 }
 
-/** Takes the chat back to before this moment; prepared turns would no longer fit. */
+/**
+ * Takes the chat back to before this moment; prepared turns would no longer fit. What is kept may
+ * have a later time, since a message can be written again. Fails when the messages are out of reach.
+ * The deletion isn't waited for: what is written next arrives after it.
+ */
 export async function deleteMessagesAfterTimestamp(
   chatId: string,
   timestamp: Timestamp,
+  kept: ChatMessage[] = [],
 ): Promise<void> {
-  const path = getMessagesPath(chatId);
+  const messages = getMessagesPath(chatId);
+  const preparedTurns = getPredefinedMessagesPath(chatId);
   const later = platformQuery({
-    colRef: platformCollection(db, path),
+    colRef: platformCollection(db, messages),
     whereConstraints: [['createdAt', '>=', timestamp]],
   });
-  await Promise.all([deleteFound(path, later), deleteFound(getPredefinedMessagesPath(chatId))]);
+  const [found, prepared] = await Promise.all([
+    findIds(later),
+    findIds(platformCollection(db, preparedTurns)),
+  ]);
+  const gone = found.filter((id) => !kept.some((message) => message.id === id));
+  Promise.all([
+    platformDeleteBatch(db, messages, gone),
+    platformDeleteBatch(db, preparedTurns, prepared),
+  ]).catch((error) => console.error(`The chat ${chatId} could not be taken back:`, error));
 }
 
 type Progress = {

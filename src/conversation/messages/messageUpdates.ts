@@ -1,4 +1,5 @@
 import type { createStore } from 'jotai';
+import { isConfirmed } from '@/core/chat/messageOrder';
 import { aiInChat } from '@/core/config/dataNames';
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import { reportError } from '@/core/platform/reports/crashReporter';
@@ -62,22 +63,20 @@ function setChatMessageContent(store: Store, message: ChatMessage, patch: ChatMe
 
 /**
  * Takes the conversation back to before this message and sends the new text in its place. Fails
- * with nothing changed when the later messages can't be deleted.
+ * with nothing changed when the later messages are out of reach.
  */
 export async function onSubmitEditingHandler(store: Store, text: string, edited: ChatMessage) {
-  const { createdAt } = edited;
   const user = store.get(userAtom);
   const transcriptId = store.get(transcriptIdAtom);
-  if (!user || !createdAt || !('toMillis' in createdAt)) {
-    throw new Error('The message is not stored yet.');
-  }
   const messages = store.get(chatMessagesAtom);
   const place = messages.findIndex(({ id }) => id === edited.id);
-  if (place === -1) throw new Error('The message is no longer in the open chat.');
+  if (!user || place === -1) throw new Error('The message is no longer in the open chat.');
+  const start = getEarliestTime(messages.slice(0, place + 1));
+  if (!start || !isConfirmed(edited)) throw new Error('The message is not stored yet.');
   const kept = messages.slice(place + 1);
   const fields = getTranscriptFields(kept, user.uid);
 
-  await deleteMessagesAfterTimestamp(transcriptId, createdAt);
+  await deleteMessagesAfterTimestamp(transcriptId, start, kept);
   if (store.get(transcriptIdAtom) !== transcriptId) return;
   updateFirestoreTranscript(fields, transcriptId);
   store.set(chatMessagesAtom, kept);
@@ -103,6 +102,12 @@ export async function onSubmitEditingHandler(store: Store, text: string, edited:
     conversationCompletion: getCompletion({ sent, sentBefore, required: numMessagesRequired }),
   });
 }
+
+/** A message that was written again has a later time than those after it. */
+const getEarliestTime = (messages: ChatMessage[]) =>
+  messages
+    .flatMap(({ createdAt }) => (createdAt && 'toMillis' in createdAt ? createdAt : []))
+    .sort((a, b) => (a < b ? -1 : 1))[0];
 
 /** What the chat's document says of its messages. */
 function getTranscriptFields(messages: ChatMessage[], uid: string) {

@@ -147,6 +147,11 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  jest.mocked(platformDocUpdate).mockImplementation(async ({ path }, fields) => {
+    const createdAt = fields.createdAt && Timestamp.fromMillis(3000);
+    const message = stored.find(({ id }) => path.endsWith(`/${id}`));
+    if (message) Object.assign(message, fields, createdAt && { createdAt });
+  });
   stored = [];
   add(PARTNER, 'ann');
 });
@@ -167,26 +172,64 @@ test('what another device has added meanwhile is all there, and the next message
   expect(written().map(({ totalMsgsAtGeneration }) => totalMsgsAtGeneration)).toEqual([19]);
 });
 
+/** The server has got a message of this device, at a time when those of others had 1000. */
+const receive = (message: ChatMessage, time: number) => {
+  const createdAt = Timestamp.fromMillis(time);
+  stored.push({ ...message, createdAt, updatedAt: createdAt });
+};
+
+const moving = [{ totalMsgsAtGeneration: 7 }, { messageState: 'loading', lastSender: 'ann' }];
+
 test.each([
-  ['goes to the end and asks for its answer', 2000, 0],
-  ['stays where it is when they came after it', 500, 5],
-])('a message that was underway while others were stored %s', async (_, time, place) => {
+  ['goes to the end when the talk has gone on without it', 2000, () => addTurns(3), 0, moving],
+  ['stays when it was stored before the others', 500, () => addTurns(3), 6, []],
+  ['stays when nothing has followed the other one', 2000, () => add('ann', PARTNER), 0, []],
+])('a message with the number of another %s', async (_, time, talk, place, expected) => {
   const chat = await openChat();
   act(() => void sendText(chat.store, 'Hola.'));
   const [sent] = written() as [ChatMessage];
-  addTurns(3);
-  const createdAt = Timestamp.fromMillis(time);
-  stored.splice(2, 0, { ...sent, createdAt, updatedAt: createdAt });
+  talk();
+  receive(sent, time);
   jest.mocked(platformDocUpdate).mockClear();
-  jest.mocked(platformDocUpdate).mockImplementation(async ({ path }, fields) => {
-    Object.assign(stored.find(({ id }) => path.endsWith(`/${id}`)) ?? {}, fields);
-  });
   await deliver();
-
   expect(chat.messages()[place]?.id).toBe(sent.id);
-  const moving = [{ totalMsgsAtGeneration: 7 }, { messageState: 'loading', lastSender: 'ann' }];
   const updates = jest.mocked(platformDocUpdate).mock.calls.map(([, fields]) => fields);
-  expect(updates).toMatchObject(place === 0 ? moving : []);
+  expect(updates).toMatchObject(expected);
+});
+
+test('a message that was written again after its answer stays before it', async () => {
+  const chat = await openChat();
+  act(() => void sendText(chat.store, 'Hola.'));
+  receive(written()[0] as ChatMessage, 2000);
+  add(PARTNER, 'ann');
+  jest.mocked(platformDocUpdate).mockClear();
+  await deliver();
+  expect(chat.messages().map(({ from }) => from)).toEqual([PARTNER, 'ann', PARTNER]);
+  expect(platformDocUpdate).not.toHaveBeenCalled();
+});
+
+test('on its way to the end, a message may be overtaken again, or deleted', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const chat = await openChat();
+  act(() => void sendText(chat.store, 'Hola.'));
+  const [sent] = written() as [ChatMessage];
+  addTurns(1);
+  receive(sent, 2000);
+  await deliver();
+  stored.push(
+    ...['ann', PARTNER].map((from, place) => ({
+      ...(stored[place] as ChatMessage),
+      id: `${from}Later`,
+      from,
+      totalMsgsAtGeneration: 3 + place,
+    })),
+  );
+  jest.mocked(platformDocUpdate).mockClear();
+  jest.mocked(platformDocUpdate).mockRejectedValueOnce(new Error('It is deleted.'));
+  await deliver();
+  const [[, place]] = jest.mocked(platformDocUpdate).mock.calls as [[unknown, object]];
+  expect(place).toMatchObject({ totalMsgsAtGeneration: 5 });
+  expect(chat.messages()[0]?.id).toBe(`${PARTNER}Later`);
 });
 
 test.each([

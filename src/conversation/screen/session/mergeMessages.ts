@@ -1,11 +1,6 @@
 import type { MessageActionsDict } from '@/conversation/script/scriptContext';
+import { compareMessages, isConfirmed } from '@/core/chat/messageOrder';
 import type { ChatMessage } from '@/core/records/message';
-
-/** Until the server has confirmed a message, a marker stands for its time. */
-export const getStoredTime = ({ createdAt }: ChatMessage): number | undefined =>
-  createdAt && 'toMillis' in createdAt ? createdAt.toMillis() : undefined;
-
-export const isConfirmed = (message: ChatMessage) => getStoredTime(message) !== undefined;
 
 const isSame = (a: ChatMessage, b: ChatMessage) => JSON.stringify(a) === JSON.stringify(b);
 
@@ -34,9 +29,7 @@ export function mergeMessages(
       !ids.has(message.id) &&
       (!isConfirmed(message) || message.totalMsgsAtGeneration <= oldest.totalMsgsAtGeneration),
   );
-  const merged = [...confirmed, ...others].sort(
-    (a, b) => b.totalMsgsAtGeneration - a.totalMsgsAtGeneration,
-  );
+  const merged = [...confirmed, ...others].sort((a, b) => compareMessages(b, a));
   const isUnchanged =
     merged.length === shown.length && merged.every((message, place) => message === shown[place]);
   return isUnchanged ? shown : merged;

@@ -5,8 +5,9 @@ import {
   toTranscriptWindow,
   updateFirestoreTranscript,
 } from '@/conversation/data/chatRecords';
+import { isConfirmed } from '@/core/chat/messageOrder';
 import { aiInChat } from '@/core/config/dataNames';
-import { platformDocUpdate } from '@/core/platform/cloud/database';
+import { platformDocUpdate, platformServerTimestamp } from '@/core/platform/cloud/database';
 import type { ChatMessage } from '@/core/records/message';
 import {
   numMessagesRequiredAtom,
@@ -15,12 +16,10 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import { isJustComplete } from '../endings/completion';
 import type { ChatSession } from './chatSession';
-import { getStoredTime, isConfirmed } from './mergeMessages';
 
 /**
- * A turn that waited for the network while another device talked on has a number from back then.
- * It goes to the end, where it gets its answer, and so does what the script has said after it.
- * Takes and gives the list as the server has it.
+ * A turn that another device has overtaken goes to the end, where it gets its answer, and so does
+ * what the script has said after it. Takes and gives the list as the server has it.
  */
 export function moveOvertakenTurn(session: ChatSession, messages: ChatMessage[]): ChatMessage[] {
   const overtaken = findOvertaken(session.chatMessages.value, messages);
@@ -30,11 +29,18 @@ export function moveOvertakenTurn(session: ChatSession, messages: ChatMessage[])
   const { transcriptId } = session;
   let moved = messages.filter((message) => !overtaken.includes(message));
   for (const message of overtaken.reverse()) {
-    const place = { totalMsgsAtGeneration: getNextMessageNumber(moved) };
+    // With its new time it is underway again: meanwhile this number may be taken, too.
+    const place = {
+      totalMsgsAtGeneration: getNextMessageNumber(moved),
+      createdAt: platformServerTimestamp(),
+    };
     moved = [{ ...message, ...place }, ...moved];
-    platformDocUpdate(getMessageDocument(message, transcriptId), place).catch((error) =>
-      console.error(`The message ${message.id} could not be moved to the end:`, error),
-    );
+    platformDocUpdate(getMessageDocument(message, transcriptId), place).catch((error) => {
+      console.error(`The message ${message.id} could not be moved to the end:`, error);
+      // Another device has deleted it, and nobody will answer it.
+      const { current } = session.chatMessages.valueRef;
+      session.chatMessages.setValue(current.filter(({ id }) => id !== message.id));
+    });
   }
   updateFirestoreTranscript(
     {
@@ -66,15 +72,27 @@ function askForAnswer(session: ChatSession, turn: ChatMessage, messages: ChatMes
   };
 }
 
-/** What was underway, newest first, if it has been stored after all others but doesn't stand last. */
+/**
+ * What this device has sent, newest first, if the chat had gone on without it: another device had
+ * given its number to a turn already. Times alone don't tell: a message that is written again, since
+ * the news of the first time was lost, gets a later one than its own answer.
+ */
 function findOvertaken(shown: ChatMessage[], messages: ChatMessage[]): ChatMessage[] {
   const sent = new Set(shown.filter((message) => !isConfirmed(message)).map(({ id }) => id));
   const underway = messages.filter((message) => sent.has(message.id) && isConfirmed(message));
-  const first = underway.at(-1);
-  const time = first && getStoredTime(first);
-  if (!first || time === undefined) return [];
-
-  const newer = messages.slice(0, messages.indexOf(first)).filter(({ id }) => !sent.has(id));
-  const isEarlier = (other: ChatMessage) => (getStoredTime(other) ?? time) < time;
-  return newer.length > 0 && newer.every(isEarlier) ? underway : [];
+  const numberOfNewest = underway[0]?.totalMsgsAtGeneration ?? 0;
+  // Between these and earlier ones lie turns that the learner had seen.
+  const inOneGo = underway.filter(
+    ({ totalMsgsAtGeneration }, place) => totalMsgsAtGeneration === numberOfNewest - place,
+  );
+  const isOvertaken = (message: ChatMessage) => {
+    const place = messages.indexOf(message);
+    const others = (list: ChatMessage[]) => list.filter(({ id }) => !sent.has(id));
+    const isTaken = others(messages.slice(place)).some(
+      ({ from, totalMsgsAtGeneration }) =>
+        from === message.from && totalMsgsAtGeneration === message.totalMsgsAtGeneration,
+    );
+    return isTaken && others(messages.slice(0, place)).length > 0;
+  };
+  return inOneGo.slice(0, inOneGo.findLastIndex(isOvertaken) + 1);
 }

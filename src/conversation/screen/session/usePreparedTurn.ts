@@ -24,7 +24,7 @@ export function usePreparedTurn(transcriptId: string): ChatMessage | undefined {
     });
     return platformOnSnapshotQuery(query, {
       next({ docs }) {
-        const [next] = toChatMessages(docs);
+        const next = toChatMessages(docs).at(-1);
         if (!next || next.from === aiInChat.AI_CONVERSATIONPARTNER) return;
         setTurn((current) => (current?.id === next.id ? current : next));
       },
