@@ -35,8 +35,8 @@ export const getMessagesPath = (chatId: string): string =>
 export const getPredefinedMessagesPath = (chatId: string): string =>
   `${getChatDocument(chatId).path}/${transcriptPredefinedMessagesSubCollection}`;
 
-/** The part of a new message's id that tells it from the learner's others. */
-export const hashOfNow = (uid: string): number => hashString(`${uid}${Date.now()}`);
+/** The part of a new message's id that tells it from the learner's others, on all their devices. */
+export const hashOfNow = (uid: string): number => hashString(`${uid}${Date.now()}${Math.random()}`);
 
 /**
  * The number of the message that follows these. It is their count, unless one of them has got that
