@@ -39,11 +39,19 @@ export function CorrectionExercise(props: CorrectionExerciseProps) {
 
 type SaidCorrection = [pronounced: string, translation: string | undefined, isEdited: boolean];
 
-/** A sentence with another sense is sent anew. */
+/** A sentence with another sense is sent anew, and takes the place of the message. */
 function useCorrectMessage(chatMessage: ChatMessage) {
   const store = useStore();
   const setRewarded = useSetAtom(rewardedMessagesAtom);
   return (...[pronounced, translation, isEdited]: SaidCorrection) => {
+    if (isEdited) {
+      onSubmitEditingHandler(store, pronounced, chatMessage).catch((error) => {
+        console.error('The mended message could not be sent:', error);
+        const text1 = t('components.ChatColumns.MessageColumn.ChatInput.', 'recordingFailed');
+        showToast({ type: 'error', text1 });
+      });
+      return;
+    }
     setRewarded((ids) => [...ids, chatMessage.id]);
     onCorrectionUpdateSetMessage(store, chatMessage.id, {
       correctionStatus: 'corrected',
@@ -52,12 +60,6 @@ function useCorrectMessage(chatMessage: ChatMessage) {
       textLearn: pronounced,
       // Without a new one the meaning of the old sentence must not stay.
       textKnown: translation ?? '',
-    });
-    if (!isEdited) return;
-    onSubmitEditingHandler(store, pronounced, chatMessage).catch((error) => {
-      console.error('The mended message could not be sent:', error);
-      const text1 = t('components.ChatColumns.MessageColumn.ChatInput.', 'recordingFailed');
-      showToast({ type: 'error', text1 });
     });
   };
 }
