@@ -1,4 +1,4 @@
-import { platformOnSnapshotDocument } from '@/core/platform/cloud/database';
+import { platformGetDoc, platformOnSnapshotDocument } from '@/core/platform/cloud/database';
 import { type Chat, readChat } from '@/core/records/chat';
 import { getChatDocument } from '../data/chatRecords';
 
@@ -16,32 +16,44 @@ export function awaitSkillProgress(
   chatId: string,
   onSettled: (skills?: SkillChange[]) => void,
 ): () => void {
-  let isFirstLook = true;
+  const chat = getChatDocument(chatId);
+  let isOver = false;
+  let stopListening = () => {};
 
   function end() {
+    isOver = true;
     clearTimeout(timer);
     stopListening();
   }
   function settle(skills?: SkillChange[]) {
+    if (isOver) return;
     end();
     onSettled(skills);
   }
   function fail(reason: unknown) {
-    console.error('The conversation has no assessment:', reason);
+    if (!isOver) console.error('The conversation has no assessment:', reason);
     settle();
+  }
+  /** What the device remembers is of an earlier visit. */
+  function listen(hasMemory: boolean) {
+    stopListening = platformOnSnapshotDocument(chat, {
+      next(snapshot) {
+        const skills = readChat(snapshot)?.skillProgress;
+        if (snapshot.fromCache && (hasMemory || !snapshot.exists)) return;
+        if (!snapshot.exists) fail('Chat fetched does not exist');
+        // A conversation can have no skills. An assessment that only now comes without any has failed.
+        else if (skills?.length === 0) fail('it is empty.');
+        else if (skills) settle(skills);
+      },
+      error: fail,
+    });
   }
 
   const timer = setTimeout(() => fail('it takes too long.'), ASSESSMENT_WAIT_MS);
-  const stopListening = platformOnSnapshotDocument(getChatDocument(chatId), {
-    next(snapshot) {
-      const skills = readChat(snapshot)?.skillProgress;
-      // A conversation can have no skills. An assessment that only now comes without any has failed.
-      if (skills && (skills.length > 0 || isFirstLook)) settle(skills);
-      else if (skills) fail('it is empty.');
-      else if (!snapshot.exists && !snapshot.fromCache) fail('Chat fetched does not exist');
-      isFirstLook = false;
-    },
-    error: fail,
-  });
+  platformGetDoc(chat).then((snapshot) => {
+    const skills = readChat(snapshot)?.skillProgress;
+    if (skills && !snapshot.fromCache) settle(skills);
+    else if (!isOver) listen(skills !== undefined);
+  }, fail);
   return end;
 }
