@@ -1,11 +1,13 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
 import type { Page } from '@playwright/test';
+import type { Timestamp } from 'firebase/firestore';
 import type { ChatMessage } from '@/core/records/message.ts';
 import { type Services, startServices } from '../src/server.ts';
 import type { Data, RecordChange } from '../src/stores/records.ts';
 import { bundleApp, loadApp } from './support/appPage.ts';
 import { openBrowser, type TestBrowser } from './support/browser.ts';
+import { until } from './support/learner.ts';
 
 type Chats = typeof import('@/conversation/data/chatQueries.ts') &
   typeof import('@/conversation/data/chatRecords.ts') &
@@ -156,18 +158,22 @@ test('without the lines of the tutor the others keep their order, in one step', 
   stopListening();
 });
 
-test('going back to a message deletes it and what came later', async () => {
-  putMessages('a', 'b', 'c', 'd');
+test('going back to a message deletes it and what came later, but for what is kept', async () => {
+  putMessages('a', 'b', 'c', 'd', 'kept');
   services.records.write({ set: 'chatsNBT/chat/predefinedMessages/p', data: {} });
   const left = await page.evaluate(async () => {
-    const { snapshot } = await window.chats.getMessagesFromConversation('chat', 2);
-    const edited = snapshot.docs[1]?.data();
-    await window.chats.deleteMessagesAfterTimestamp('chat', edited?.createdAt);
+    const { snapshot } = await window.chats.getMessagesFromConversation('chat', 3);
+    const [writtenAgain, , edited] = window.chats.toChatMessages(snapshot.docs);
+    await window.chats.deleteMessagesAfterTimestamp(
+      'chat',
+      edited?.createdAt as Timestamp,
+      writtenAgain && [writtenAgain],
+    );
     const rest = await window.chats.getMessagesFromConversation('chat');
     return window.chats.toChatMessages(rest.snapshot.docs).map(({ to }) => to);
   });
-  assert.deepEqual(left, ['b', 'a']);
-  assert.deepEqual(services.records.list('chatsNBT/chat/predefinedMessages'), []);
+  assert.deepEqual(left, ['kept', 'b', 'a']);
+  await until(() => services.records.list('chatsNBT/chat/predefinedMessages').length === 0);
 
   await page.evaluate(() => window.chats.deleteConversation('chat'));
   assert.deepEqual(messages(), []);
