@@ -34,7 +34,7 @@ export async function askMsgPermission(uid: string, shouldSetReminder = true) {
 }
 
 async function updateUserAcceptedNotifications(uid: string, shouldSetReminder: boolean) {
-  const token = await getPushToken();
+  const token = await getPushToken(uid);
   const write = platformDocUpdate(accountDocument(uid), {
     acceptedNotifications: true,
     token,

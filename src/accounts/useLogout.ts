@@ -1,12 +1,12 @@
 import { useSetAtom } from 'jotai';
 import { authFB } from '@/core/backend/backend';
-import { resetLearnerAtom } from './record/learnerAtoms';
+import { endLearnerAtom } from './record/learnerAtoms';
 
 /** Gives the action that signs the learner out and clears what the device knows of them. */
 export function useLogout(): () => void {
-  const resetLearner = useSetAtom(resetLearnerAtom);
+  const endLearner = useSetAtom(endLearnerAtom);
   return () => {
     authFB.signOut().catch((error) => console.error('Signing out failed', error));
-    resetLearner();
+    endLearner();
   };
 }

@@ -1,6 +1,6 @@
 import './startup/globals';
 import { useFonts } from 'expo-font';
-import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { atom, useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { publishUserAtom } from '@/accounts/record/learnerAtoms';
@@ -12,6 +12,7 @@ import {
   remoteConfigAtom,
   themeAtom,
   userAccountAtom,
+  userAtom,
   userLoadingAtom,
 } from '@/core/state/appAtoms';
 import { loadedLater } from '@/core/utils/loadedLater';
@@ -34,10 +35,16 @@ const LegalModal = loadedLater(
   async () => (await import('@/accounts/legal/LegalModal')).LegalModal,
 );
 
+/** Whoever has agreed may have left while that was being stored. The next one has to agree anew. */
+const acceptTermsAtom = atom(null, (get, set, uid: string) => {
+  if (get(userAtom)?.uid === uid) set(legalAtom, 0);
+});
+
 /** Does the work of a start, follows the learner, and shows the screens. */
 export function App() {
   const theme = useAtomValue(themeAtom);
-  const [legalState, setLegalState] = useAtom(legalAtom);
+  const legalState = useAtomValue(legalAtom);
+  const acceptTerms = useSetAtom(acceptTermsAtom);
   useFonts(appFonts);
   const { isSkeletonVisible, reportDone } = useStartupGate();
   const isLoggedIn = useLoggedInFlag();
@@ -53,7 +60,7 @@ export function App() {
     <>
       <DownloadAppBanner />
       {user && legalState === 1 && (
-        <LegalModal visible onContinue={() => setLegalState(0)} userId={user.uid} />
+        <LegalModal visible onContinue={() => acceptTerms(user.uid)} userId={user.uid} />
       )}
       <EASUpdateModal visible={mustRestart} onConfirm={reloadApp} />
       <NavigationStructure setHideSplashScreen={() => reportDone('navigationReady')} />

@@ -1,5 +1,7 @@
 import { CHAT_HELPER_KEY_IDS, KEYS_STRING } from '@/core/config/dataNames';
 import { getAllKeys, remove } from '@/core/storage/keyValueStore';
+import { textStore } from '@/core/storage/textStore';
+import { QUEUE_PREFIX } from '../tracking/queue';
 import { trackForget } from '../tracking/tracking';
 import { forgetMails } from '../verification/sentMails';
 
@@ -11,9 +13,14 @@ const deviceKeys: string[] = [
   KEYS_STRING.WAS_ONBOARDING_SHEET_SHOWN,
   KEYS_STRING.WAS_LEGACY_SHEET_SHOWN,
   KEYS_STRING.WAS_REBRANDING_SHEET_SHOWN,
+  KEYS_STRING.PUSH_TOKEN_OWNER,
 ];
 
-const learnerKeys: string[] = Object.values({ ...KEYS_STRING, ...CHAT_HELPER_KEY_IDS })
+const learnerKeys: string[] = Object.values({
+  ...KEYS_STRING,
+  ...CHAT_HELPER_KEY_IDS,
+  QUEUE_PREFIX,
+})
   .flatMap((keys) => (typeof keys === 'string' ? keys : Object.values(keys)))
   .filter((key) => !deviceKeys.includes(key));
 
@@ -21,7 +28,17 @@ const learnerKeys: string[] = Object.values({ ...KEYS_STRING, ...CHAT_HELPER_KEY
 const isOfLearner = (key: string) =>
   learnerKeys.some((name) => (name.endsWith('_') ? key.startsWith(name) : key === name));
 
-/** Removes what the device has stored of a learner whose sign-in has ended, in whichever way. */
+/** Gives the function that stores again what a learner has on the device now. */
+export function holdLearnersKeys(): () => void {
+  const held = getAllKeys()
+    .filter(isOfLearner)
+    .map((key) => [key, textStore.get(key) ?? ''] as const);
+  return () => {
+    for (const [key, text] of held) textStore.set(key, text);
+  };
+}
+
+/** Removes what the device has stored of a learner. */
 export function forgetLearner() {
   getAllKeys().filter(isOfLearner).forEach(remove);
   forgetMails();

@@ -8,7 +8,8 @@ type AuthState = [user: AuthUser | null, loading: boolean];
 
 /**
  * Follows who is signed in. Loading ends with the first user, or nobody, that the sign-in service
- * reports. Each user is loaded afresh before it is published.
+ * reports, and begins again when somebody else signs in. Each user is loaded afresh before it is
+ * published.
  */
 export function useAuthState(
   auth: Auth,
@@ -16,28 +17,36 @@ export function useAuthState(
 ): AuthState {
   const [state, setState] = useState<AuthState>([null, true]);
 
-  const publish = useEffectEvent((user: AuthUser | null) => {
-    onChange(user);
-    setState([user, false]);
+  const publish = useEffectEvent((...current: AuthState) => {
+    onChange(current[0]);
+    setState(current);
   });
-  useEffect(() => followAuth(auth, (user) => publish(user)), [auth]);
+  useEffect(() => followAuth(auth, (...current) => publish(...current)), [auth]);
   return state;
 }
 
 /** Calls back with each sign-in, sign-out and refreshed user until the returned function is called. */
-export function followAuth(auth: Auth, publish: (user: AuthUser | null) => void): () => void {
+export function followAuth(auth: Auth, onState: (...state: AuthState) => void): () => void {
   let latestEvent = 0;
+  let publishedUid: string | undefined;
   let seenToken: string | undefined;
   let wasAnonymous = false;
+
+  function publish(user: AuthUser | null, isLoading: boolean) {
+    publishedUid = user?.uid;
+    onState(user, isLoading);
+  }
 
   async function publishCurrentUser() {
     latestEvent += 1;
     const event = latestEvent;
     wasAnonymous = auth.currentUser?.isAnonymous ?? false;
+    // What the app does from now on would be done in the new user's name, however slowly they load.
+    if (publishedUid && publishedUid !== auth.currentUser?.uid) publish(null, true);
     // Offline, the user is published as the device remembers them.
     await auth.currentUser?.reload().catch((error) => console.warn('User not reloaded', error));
     if (event !== latestEvent) return;
-    publish(auth.currentUser && freshObject(auth.currentUser));
+    publish(auth.currentUser && freshObject(auth.currentUser), false);
   }
 
   async function publishSignIn(user: AuthUser | null) {

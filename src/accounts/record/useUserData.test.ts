@@ -4,7 +4,7 @@ import { useState } from 'react';
 import * as database from '@/core/platform/cloud/database';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { LegalState } from '@/core/state/appAtoms';
-import { getAllKeys, getString, set } from '@/core/storage/keyValueStore';
+import { getString } from '@/core/storage/keyValueStore';
 import { trackIdentify, trackPeopleSet } from '../tracking/tracking';
 import { useUserData } from './useUserData';
 
@@ -107,17 +107,24 @@ test('each change of the one user object reaches the screens', async () => {
   expect(result.current.user?.isAnonymous).toBe(false);
 });
 
-test("the end of a sign-in takes the learner's keys off the device, and leaves the device's", async () => {
-  const learners = ['cachedRouteParams_chat', 'literalTranslation_7', 'userName', 'like'];
-  const others = ['shownTutorial', 'likeNoKeyOfOurs'];
-  const kept = () => [...learners, ...others].filter((key) => getAllKeys().includes(key));
-  start();
-  await signIn(createUser('ada', { isAnonymous: true }));
-  for (const key of [...learners, ...others]) set(key, 'stored');
+test('the next learner is waited for, whatever still comes of the one before', async () => {
+  const result = start();
   await signIn(createUser('ada'));
-  expect(kept()).toEqual([...learners, ...others]);
-  await signIn(null);
-  expect(kept()).toEqual(others);
+  await deliver({ userId: 'ada' });
+  const lateNews = latestListener();
+  let finishReload = () => {};
+  const slow = new Promise<void>((resolve) => {
+    finishReload = resolve;
+  });
+
+  await signIn(createUser('bob', { reload: () => slow }));
+  expect(result.current).toMatchObject({ user: null, atomUser: null, userLoading: true });
+  await act(async () => finishReload());
+  expect(result.current).toMatchObject({ user: { uid: 'bob' }, atomUser: { uid: 'bob' } });
+  await deliver({ userId: 'bob' });
+  const late = { exists: true, fromCache: false, data: () => ({ userId: 'ada' }) };
+  await act(async () => lateNews.next(late as unknown as database.PlatformSnapshot));
+  expect(result.current.userAccount?.userId).toBe('bob');
 });
 
 test('a late answer about someone who has left does not bring them back', async () => {

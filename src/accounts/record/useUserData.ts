@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { accountDocument } from '@/core/backend/accountDocument';
 import { authFB } from '@/core/backend/backend';
 import { KEYS_STRING } from '@/core/config/dataNames';
@@ -10,14 +10,15 @@ import {
   platformServerTimestamp,
 } from '@/core/platform/cloud/database';
 import { platformSetCookie } from '@/core/platform/device/device';
+import { deletePushToken } from '@/core/platform/linksAndPush/messaging';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { LegalState, RemoteConfigValues } from '@/core/state/appAtoms';
-import { getBoolean, set } from '@/core/storage/keyValueStore';
+import { set } from '@/core/storage/keyValueStore';
 import { trackIdentify, trackPeopleSet } from '../tracking/tracking';
 import { followAccount } from './followAccount';
-import { forgetLearner } from './forgetLearner';
 import { withReadDefaults } from './recordDefaults';
 import { useAuthState } from './useAuthState';
+import { creationOf } from './userAccountWriters';
 
 type UserDataInputs = {
   setUser: (user: AuthUser | null) => void;
@@ -40,21 +41,25 @@ export function useUserData(inputs: UserDataInputs) {
   const [user, authLoading] = useAuthState(authFB, inputs.setUser);
   const uid = user?.uid;
   const isAnonymous = user?.isAnonymous;
-  const hadUser = useRef(false);
 
   const followUser = useEffectEvent(() => {
-    // A sign-in may also have ended while the app was closed.
-    if (!user && (hadUser.current || getBoolean(KEYS_STRING.IS_LOGGED_IN))) forgetLearner();
-    hadUser.current = user !== null;
     rememberSignIn(user);
     if (!user) {
       setUserAccount(null);
+      deletePushToken().catch((error) =>
+        console.warn('This phone still gets the messages of who was here', error),
+      );
       return;
     }
     return followAccount(user.uid, (record) => {
+      // Until the screens have gone, news of who has just left may still come.
+      if (authFB.currentUser?.uid !== user.uid) return;
       if (record) correctRecord(user, record);
       setUserAccount(record && withReadDefaults(record, user, platform));
-      setUserLoading(false);
+      // Whoever has just signed up gets their record at this moment.
+      const creation = record ? undefined : creationOf(user.uid);
+      if (creation) creation.catch(() => setUserLoading(false));
+      else setUserLoading(false);
     });
   });
   useEffect(() => (authLoading ? undefined : followUser()), [authLoading, uid, isAnonymous]);
@@ -69,7 +74,7 @@ export function useUserData(inputs: UserDataInputs) {
     if (uid && legalState === 0) trackIdentify(uid);
   }, [uid, legalState]);
   useEffect(() => {
-    if (!user || legalState !== 0 || userAccount?.userId !== user.uid) return;
+    if (!user || !userAccount || legalState !== 0) return;
     // Someone who signs out in the meantime must not be reported in the name of whoever comes next.
     return trackPeopleSet(userAccount, user, undefined, remoteConfig);
   }, [user, userAccount, legalState, remoteConfig]);

@@ -62,6 +62,7 @@ test('a new level gets its skills, keeps the count of chats and asks for a chat'
     { 'skillMetadata.enUS': expect.objectContaining({ activeLevel: 'A2', chatsFinished: 7 }) },
   ]);
   expect(fetchFromAPI).toHaveBeenCalledWith('/v3/chat/magicWoods', {
+    user,
     body: expect.objectContaining({ conversationLevel: 'A2', isGuidedConversation: true }),
   });
 });

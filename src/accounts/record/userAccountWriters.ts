@@ -16,16 +16,29 @@ import { getAllActiveUserProgressSkills } from '@/learning/skillProgress';
 import { verifyStreak } from '@/learning/streakRules';
 import { buildInitialUserProgressSkillPerLanguage, selectActiveSkills } from './skillSelection';
 
+let latestCreation: { uid: string; end: Promise<void> } | undefined;
+
+/** The making of this learner's record, if the app has asked for it. */
+export const creationOf = (uid: string) =>
+  latestCreation?.uid === uid ? latestCreation.end : undefined;
+
 /** Has the backend create the record of a new learner. Without a known language it asks nothing. */
-export async function createUserAccount(
+export function createUserAccount(...learner: Parameters<typeof askForAccount>): Promise<void> {
+  const end = askForAccount(...learner);
+  latestCreation = { uid: learner[0].uid, end };
+  return end;
+}
+
+async function askForAccount(
   user: AuthUser,
   heldAccount: UserAccount | null,
   learnLanguage: AccentCode,
   knownLanguage: AccentCode | undefined,
-): Promise<void> {
+) {
   if (platformDocExists(await platformGetDoc(accountDocument(user.uid)))) return;
   if (heldAccount?.userId === user.uid || !knownLanguage) return;
   await fetchFromAPI(fullApiRoutes.POST_USER_NEW_ACCOUNT, {
+    user,
     body: {
       knownLanguage,
       mainLanguage: learnLanguage,
@@ -92,6 +105,7 @@ export async function updateConversationLevelUserAccount(change: {
   };
   await writeAccount(user, skillEntryChange(userAccount, language, entry));
   await fetchFromAPI(fullApiRoutes.POST_CHAT_NEW_PERSONALIZED, {
+    user,
     body: {
       learnLanguage: language,
       knownLanguage: userAccount.knownLanguage,

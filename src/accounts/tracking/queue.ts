@@ -20,14 +20,13 @@ const REPLAY_WINDOW = 3600;
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
 
 /** Keys read "trackData_<seconds>"; further events of the same second end in "_1", "_2" and so on. */
+export const QUEUE_PREFIX = 'trackData_';
 const queueKeys = () => getAllKeys().filter((key) => key.includes('trackData'));
 const timeOf = (key: string) => Number(key.split('_')[1]);
 const placeInSecond = (key: string) => Number(key.split('_')[2] ?? 0);
 
 const oldestFirst = (a: string, b: string) =>
   timeOf(a) - timeOf(b) || placeInSecond(a) - placeInSecond(b);
-
-export const clearTrackData = () => queueKeys().forEach(remove);
 
 export function storeTrackData(record: TrackingRecord): void {
   const keys = queueKeys();
@@ -37,7 +36,7 @@ export function storeTrackData(record: TrackingRecord): void {
 }
 
 function freeKey(taken: string[]): string {
-  const first = `trackData_${nowInSeconds()}`;
+  const first = `${QUEUE_PREFIX}${nowInSeconds()}`;
   let key = first;
   for (let place = 1; taken.includes(key); place++) key = `${first}_${place}`;
   return key;

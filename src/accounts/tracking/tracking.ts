@@ -8,13 +8,7 @@ import {
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import { flattenForMixpanel } from '@/core/utils/records';
 import { adPeopleSet, analyticsPeopleSet, type RemoteConfig } from './people';
-import {
-  clearTrackData,
-  sendRecord,
-  storeTrackData,
-  type TrackingRecord,
-  trackStoredEvents,
-} from './queue';
+import { sendRecord, storeTrackData, type TrackingRecord, trackStoredEvents } from './queue';
 import { adIdentify, analyticsIdentify, type EventProperties, type Platforms } from './senders';
 
 const PROFILE_DELAY = 5000;
@@ -83,9 +77,8 @@ export async function trackEnable(): Promise<void> {
   trackStoredEvents();
 }
 
-/** Nothing of the learner who has left goes out in the name of whoever comes next. */
+/** Switches the services off for a learner who leaves, until the next one has accepted the terms. */
 export function trackForget(): void {
   areServicesListening = false;
-  clearTrackData();
   platformForgetAnalyticsUser();
 }

@@ -1,15 +1,22 @@
 import { processFlags } from '../config/flags';
+import type { AuthUser } from '../records/account';
 import { authFB } from './backend';
 import { getBackendUrl } from './backendUrl';
 
-type ApiOptions = { method?: 'GET' | 'POST' | 'DELETE'; body?: unknown };
+type ApiOptions = {
+  method?: 'GET' | 'POST' | 'DELETE';
+  body?: unknown;
+  /** Whose request it is. To be named by whoever has waited before, since learners come and go. */
+  user?: AuthUser | null;
+};
 
 /**
- * A JSON request in the name of whoever is signed in. The token is asked for before anything is
- * waited for, so a sign-out right after the call doesn't take it away.
+ * A JSON request in the name of whoever is signed in, unless a user is named. The token is asked for
+ * before anything is waited for, so a sign-out right after the call doesn't take it away.
  */
-export async function getHTTPBody({ method = 'POST', body }: ApiOptions = {}) {
-  const token = authFB.currentUser ? await authFB.currentUser.getIdToken() : 'null';
+export async function getHTTPBody(options: ApiOptions = {}) {
+  const { method = 'POST', body, user = authFB.currentUser } = options;
+  const token = user ? await user.getIdToken() : 'null';
   return {
     method,
     body: body ? JSON.stringify(body) : undefined,

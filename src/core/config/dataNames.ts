@@ -207,6 +207,10 @@ export const KEYS_STRING = {
   WAS_REBRANDING_SHEET_SHOWN: 'wasRebrandingSheetShown',
   SHOWN_TUTORIAL: 'shownTutorial',
   LAST_LANGUAGES: 'lastLanguages',
+  /** Who the learner's keys belong to. */
+  LEARNER: 'learner',
+  /** Who gets the push messages that reach this phone. */
+  PUSH_TOKEN_OWNER: 'pushTokenOwner',
 } as const;
 
 /** What the helpers beside a chat keep on the device until the learner leaves the chat. */

@@ -11,18 +11,17 @@ type LegalTimes = { PRIVACY_POLICY_MODIFIED: number; TERMS_OF_SERVICE_MODIFIED: 
 
 const RETRY_MS = 5000;
 
-/** Whether the learner has accepted the texts as they stand; reads their times unless given. */
+/**
+ * Whether the learner has accepted the texts as they stand; reads their times unless given. Where no
+ * times are published they are 0 from then on, so that one answer is enough.
+ */
 async function checkLegalState(userAccount: UserAccount, knownTimes: LegalTimes | null) {
-  const result = knownTimes
+  const { accepted, privacyTimeStamp, termsTimeStamp } = knownTimes
     ? compareAccountLegalTimestamps(userAccount, knownTimes)
     : await shouldShowLegalModal(userAccount);
-  const { accepted, privacyTimeStamp, termsTimeStamp } = result;
-  const wasRead = privacyTimeStamp > 0 && termsTimeStamp > 0;
   return {
     state: accepted ? (0 as const) : (1 as const),
-    times: wasRead
-      ? { PRIVACY_POLICY_MODIFIED: privacyTimeStamp, TERMS_OF_SERVICE_MODIFIED: termsTimeStamp }
-      : null,
+    times: { PRIVACY_POLICY_MODIFIED: privacyTimeStamp, TERMS_OF_SERVICE_MODIFIED: termsTimeStamp },
   };
 }
 
@@ -37,13 +36,12 @@ export function useLegalCheck() {
   const [legalState, setLegalState] = useAtom(legalAtom);
   const times = useRef<LegalTimes | null>(null);
   const [failures, setFailures] = useState(0);
-  const accountOfUser = userAccount?.userId === user?.uid ? userAccount : null;
 
   const checkWhetherLegalModalShouldBeShown = useEffectEvent(() => {
-    if (userLoading || !accountOfUser) return;
+    if (userLoading || !userAccount) return;
     let isWanted = true;
     let timer: ReturnType<typeof setTimeout>;
-    checkLegalState(accountOfUser, times.current)
+    checkLegalState(userAccount, times.current)
       .then((result) => {
         times.current = result.times;
         if (isWanted) setLegalState(result.state);
@@ -59,7 +57,7 @@ export function useLegalCheck() {
   });
   useEffect(
     () => checkWhetherLegalModalShouldBeShown(),
-    [userLoading, user, accountOfUser?.userId, failures],
+    [userLoading, user, userAccount?.userId, failures],
   );
 
   useEffect(() => {

@@ -17,6 +17,7 @@ export async function recordStart(user: AuthUser, userAccount: UserAccount): Pro
     if (userAccount.loops?.deletedFromLoops) await loopsUserUpdate(user, userAccount);
     const answer = await fetchFromAPI(fullApiRoutes.GET_LOOPS_SUBSCRIPTION_STATUS, {
       method: 'GET',
+      user,
     });
     const { subscribed } = await answer.json();
     await updateLastOpenedUserAccount(user, Platform.OS, userAccount, subscribed);

@@ -15,16 +15,11 @@ import { recordStart, updateDeviceToken } from './accountUpkeep';
 
 const logFailure = (error: unknown) => console.error('The record could not be kept current', error);
 
-/**
- * Keeps the learner's record current. For a moment after a change of user the old record is still
- * there; nothing is written until the user's own has come.
- */
+/** Keeps the learner's record current. */
 export function useAccountUpkeep() {
   const user = useAtomValue(userAtom);
-  const userAccount = useAtomValue(userAccountAtom);
+  const account = useAtomValue(userAccountAtom);
   const remoteConfig = useAtomValue(remoteConfigAtom);
-  const isOwnAccount = user !== null && userAccount?.userId === user.uid;
-  const account = isOwnAccount ? userAccount : null;
   const isFirstRun = useRef(true);
   const uid = account?.userId;
 
@@ -35,7 +30,7 @@ export function useAccountUpkeep() {
       recordStart(user, account);
     }
     if (hasPushMessages) {
-      getPushToken()
+      getPushToken(user.uid)
         .then((token) => updateDeviceToken(user.uid, token, isReturn))
         .catch(logFailure);
     }
@@ -56,7 +51,8 @@ export function useAccountUpkeep() {
   }, [uid]);
 
   const followLanguage = useEffectEvent(() => {
-    if (!user || !account?.mainLanguage) return;
+    if (!user || !account) return setCrashContext('User Info', null);
+    if (!account.mainLanguage) return;
     updateVocabularyProficiency(account, user.uid).catch(logFailure);
     setCrashContext('User Info', crashContext(user, account, remoteConfig));
   });

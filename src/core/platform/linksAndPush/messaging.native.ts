@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
+import { KEYS_STRING } from '@/core/config/dataNames';
 import { isInBuild } from '@/core/config/nativeServices';
+import { getString, remove, set } from '@/core/storage/keyValueStore';
 import type { PushMessage } from './messaging';
 
 export type { PushMessage } from './messaging';
@@ -20,11 +22,33 @@ if (hasPushMessages && Platform.OS === 'android') {
   library.setBackgroundMessageHandler(messaging, async () => {});
 }
 
-/** The address of this device for push messages. */
-export async function getPushToken(): Promise<string> {
+/**
+ * The address of this device for push messages to this learner. One that still leads to somebody else
+ * goes first, or their messages would come here as well.
+ */
+export async function getPushToken(uid: string): Promise<string> {
   if (!hasPushMessages) throw new Error('This build gets no push messages.');
+  if (getString(KEYS_STRING.PUSH_TOKEN_OWNER) !== uid) await deletePushToken();
+  set(KEYS_STRING.PUSH_TOKEN_OWNER, uid);
   const { library, messaging } = client();
   return library.getToken(messaging);
+}
+
+let deletion: Promise<void> | undefined;
+
+/**
+ * Ends the messages to the learner who had this device. That takes a connection: without one it fails,
+ * and is made up for before the next learner gets an address.
+ */
+export async function deletePushToken(): Promise<void> {
+  if (!getString(KEYS_STRING.PUSH_TOKEN_OWNER)) return;
+  const { library, messaging } = client();
+  // A second deletion could hit the next learner's address.
+  deletion ??= library.deleteToken(messaging).finally(() => {
+    deletion = undefined;
+  });
+  await deletion;
+  remove(KEYS_STRING.PUSH_TOKEN_OWNER);
 }
 
 /** Calls back when the service gives this device a new address. Returns the function that ends it. */

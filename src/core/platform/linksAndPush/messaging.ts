@@ -8,9 +8,11 @@ export type PushMessage = {
 
 export const hasPushMessages: boolean = false;
 
-export async function getPushToken(): Promise<string> {
+export async function getPushToken(_uid: string): Promise<string> {
   throw new Error('A browser gets no push messages.');
 }
+
+export async function deletePushToken() {}
 
 export const onPushTokenRefresh = (_listener: (token: string) => void) => () => {};
 

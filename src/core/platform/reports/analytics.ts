@@ -3,6 +3,7 @@ import { type AnalyticsClient, analyticsLoaders, type Properties } from './analy
 import { reportLocally } from './localReports';
 
 type Service = keyof typeof analyticsLoaders;
+type Call = (client: AnalyticsClient) => unknown;
 
 const localClient = (service: Service): AnalyticsClient => ({
   track: (name, properties) => reportLocally({ service, call: 'track', name, properties }),
@@ -18,27 +19,56 @@ function loaderOf(service: Service) {
 
 /**
  * Nothing is loaded or sent before the learner has accepted the legal terms. What comes earlier
- * waits in memory and goes out then.
+ * waits in memory and goes out then. This begins anew with each learner.
  */
 function createSender(service: Service) {
   const load = loaderOf(service);
   const warn = (error: unknown) => console.warn(`A report to ${service} failed.`, error);
-  let switchOn = () => {};
-  const client = new Promise<void>((resolve) => {
-    switchOn = resolve;
-  })
-    .then(() => load?.())
-    .catch(warn);
+  let loading: Promise<void> | undefined;
+  let client: AnalyticsClient | undefined;
+  let isAllowed = false;
+  /** What is still to be sent; nothing waits while the service listens. */
+  let waiting: Call[] | undefined = [];
+
+  function call(action: Call) {
+    try {
+      if (client) action(client);
+    } catch (error) {
+      warn(error);
+    }
+  }
+
+  async function loadClient() {
+    client = await load?.();
+  }
 
   return {
     isConfigured: load !== undefined,
-    /** Tells whether the service has loaded, or isn't in use. */
-    switchOn: async () => {
-      switchOn();
-      return !load || Boolean(await client);
+    send(action: Call) {
+      if (waiting) waiting.push(action);
+      else call(action);
     },
-    send: (call: (client: AnalyticsClient) => void) => {
-      if (load) client.then((loaded) => loaded && call(loaded)).catch(warn);
+    /** Tells whether the service listens now, or isn't in use. */
+    async switchOn() {
+      if (!load) return true;
+      isAllowed = true;
+      loading ??= loadClient().catch(warn);
+      await loading;
+      if (isAllowed) await client?.collect?.(true);
+      // The learner may have left meanwhile.
+      if (!client || !isAllowed) return false;
+      const actions = waiting ?? [];
+      waiting = undefined;
+      actions.forEach(call);
+      return true;
+    },
+    /** The service keeps the learner's id on the device, and may report by itself. */
+    switchOff() {
+      isAllowed = false;
+      const forget: Call = (loaded) => loaded.forget?.();
+      waiting = client ? [] : [forget];
+      call(forget);
+      call((loaded) => loaded.collect?.(false));
     },
   };
 }
@@ -51,9 +81,9 @@ export const platformEnableMixpanel = mixpanel.switchOn;
 export const platformEnableFirebaseAnalytics = firebase.switchOn;
 export const platformInitMeta = meta.switchOn;
 
-/** The services keep the user's id on the device. */
+/** Ends the reports about a learner. The next one switches the services on again. */
 export function platformForgetAnalyticsUser() {
-  for (const service of [mixpanel, firebase, meta]) service.send((client) => client.forget?.());
+  for (const service of [mixpanel, firebase, meta]) service.switchOff();
 }
 
 export const platformMxTrack = (name: string, properties?: Properties) =>

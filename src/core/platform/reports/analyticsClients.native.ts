@@ -18,13 +18,13 @@ async function loadMixpanel(): Promise<AnalyticsClient> {
 async function loadFirebase(): Promise<AnalyticsClient> {
   const library = await import('@react-native-firebase/analytics');
   const analytics = library.getAnalytics();
-  await library.setAnalyticsCollectionEnabled(analytics, true);
   return {
     track: (name, properties) => library.logEvent(analytics, name, properties),
     identify: (uid) => library.setUserId(analytics, uid),
     forget: () => library.setUserId(analytics, null),
     setProfile: (properties) =>
       library.setUserProperties(analytics, properties as Record<string, string>),
+    collect: (isAllowed) => library.setAnalyticsCollectionEnabled(analytics, isAllowed),
   };
 }
 

@@ -10,6 +10,8 @@ export type AnalyticsClient = {
   identify: (uid: string) => void;
   setProfile: (properties: Properties) => void;
   forget?: () => void;
+  /** For services that also report by themselves. */
+  collect?: (isAllowed: boolean) => unknown;
 };
 
 type Loader = () => Promise<AnalyticsClient>;
@@ -36,6 +38,7 @@ async function loadFirebase(): Promise<AnalyticsClient> {
     identify: (uid) => library.setUserId(analytics, uid),
     forget: () => library.setUserId(analytics, null),
     setProfile: (properties) => library.setUserProperties(analytics, properties),
+    collect: (isAllowed) => library.setAnalyticsCollectionEnabled(analytics, isAllowed),
   };
 }
 

@@ -10,9 +10,9 @@ const client = (): Sentry | undefined =>
 export const startCrashReporter = () =>
   client()?.init({ dsn: settings.crashReporterDsn, enabled: !__DEV__, debug: false });
 
-/** Attaches values to every later report, in place of those under the same name. */
-export const setCrashContext = (name: string, values: object) =>
-  client()?.setContext(name, { ...values });
+/** Attaches values to every later report, in place of those under the same name; null takes them off. */
+export const setCrashContext = (name: string, values: object | null) =>
+  client()?.setContext(name, values && { ...values });
 
 /** For errors that the learner never sees but that should not happen. */
 export function reportError(error: unknown) {

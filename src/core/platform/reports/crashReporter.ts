@@ -5,7 +5,7 @@ import { reportLocally } from './localReports';
 
 export const startCrashReporter = () => {};
 
-export const setCrashContext = (_name: string, _values: object) => {};
+export const setCrashContext = (_name: string, _values: object | null) => {};
 
 /** For errors that the learner never sees but that should not happen. */
 export function reportError(error: unknown) {
