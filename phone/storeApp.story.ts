@@ -1,5 +1,5 @@
 import { getDefaultStore } from 'jotai';
-import { linkLibraries, openLink, openNotification, PUSH_TOKEN, told } from './device/libraries';
+import { linkLibraries, openLink, openNotification, pushToken, told } from './device/libraries';
 import { isAndroid } from './device/nativeModules';
 import { offerUpdate, pressBack, system } from './device/system';
 import { acceptTerms, isShown, messagesOf, prefer, press, pressText, say, see } from './learner';
@@ -89,7 +89,7 @@ step('the learner is asked for a review and about reminders, and celebrates', as
   await see('Good work, here is your progress:');
   expect(stateOf('userAccountAtom')).toMatchObject({
     acceptedNotifications: true,
-    token: PUSH_TOKEN,
+    token: pushToken(),
   });
   await press('Continue');
   await see(/^Streak/);
@@ -112,6 +112,25 @@ step('the services of analytics hear from the app', async () => {
   expect(told).toEqual({ firebase: expected, meta: expected });
   await until('a batch of events', () => cloud.mixpanelEvents.includes('KLB_1_chatFinished'));
 });
+
+step(
+  'the next person gets an address of their own, and is reported once they have agreed',
+  async () => {
+    const address = pushToken();
+    require('@/core/backend/backend').authFB.signOut();
+    await press('Try it without an Account');
+    await until('the address', () => {
+      const { token } = (stateOf('userAccountAtom') ?? {}) as { token?: string };
+      return token && token !== address && token === pushToken();
+    });
+    const { trackActivity } = require('@/accounts/tracking/tracking');
+    trackActivity({ event: 'waited', mixpanel: false, ads: true });
+    await see(/I agree/);
+    expect(told.firebase).not.toContain('KLB_waited');
+    await acceptTerms();
+    await until('the event', () => told.firebase.includes('KLB_waited'));
+  },
+);
 
 step('a forced update restarts the app once it is there', async () => {
   expect(isShown(/^Update ready/)).toBeUndefined();

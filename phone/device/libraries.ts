@@ -4,7 +4,9 @@ import { permissions } from './permissions';
 
 /* The native parts that only an app with accounts at their services holds. */
 
-export const PUSH_TOKEN = 'token-of-this-phone';
+/** The phone's address for messages. Once deleted, the next request for one gives another. */
+export const pushToken = () => `token-${numberOfTokens}-of-this-phone`;
+let numberOfTokens = 1;
 
 /** What each library has been told: who the learner is, and the names of events. */
 export const told = { firebase: [] as string[], meta: [] as string[] };
@@ -36,7 +38,10 @@ function playFirebase() {
 
   const status = async () => (permissions.notifications ? 1 : -1);
   playModule('NativeRNFBTurboMessaging', {
-    getToken: async () => PUSH_TOKEN,
+    getToken: async () => pushToken(),
+    async deleteToken() {
+      numberOfTokens += 1;
+    },
     getInitialNotification: async () => null,
     hasPermission: status,
     requestPermission() {
@@ -60,6 +65,7 @@ function playMeta() {
   let isStarted = false;
   playModule('FBSettings', {
     setAppID() {},
+    setAutoLogAppEventsEnabled() {},
     initializeSDK() {
       isStarted = true;
     },

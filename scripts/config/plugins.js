@@ -72,11 +72,13 @@ function withFirebase(config) {
 function withMeta(config) {
   const appID = env.EXPO_PUBLIC_META_APP_ID;
   const account = { appID, clientToken: env.META_CLIENT_TOKEN, scheme: `fb${appID}` };
+  // The app starts the library, and has it report by itself, once the learner has accepted the terms.
+  const untilThen = { isAutoInitEnabled: false, autoLogAppEventsEnabled: false };
   return withPlugins(config, [
     // The app never asks an iPhone's owner to be followed across apps.
     [
       'react-native-fbsdk-next',
-      { ...account, displayName: config.name, iosUserTrackingPermission: false },
+      { ...account, ...untilThen, displayName: config.name, iosUserTrackingPermission: false },
     ],
   ]);
 }

@@ -1,4 +1,5 @@
 import { accountDocument } from '@/core/backend/accountDocument';
+import { authFB } from '@/core/backend/backend';
 import { platformGetDoc, platformOnSnapshotDocument } from '@/core/platform/cloud/database';
 import { readAccount, type UserAccount } from '@/core/records/account';
 
@@ -9,6 +10,7 @@ const LONGEST_PAUSE = 30000;
  * Calls back with the stored record and with each change, until the returned function is called.
  * Null means that the server knows of no record: what the database calls missing from its own
  * memory, as it does without a connection, doesn't count. A listener that failed is started again.
+ * Once somebody else is signed in, nothing more comes.
  */
 export function followAccount(
   uid: string,
@@ -18,6 +20,7 @@ export function followAccount(
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout>;
   let stopListening = () => {};
+  const hasLeft = () => authFB.currentUser?.uid !== uid;
   /** The record was called missing, and the server has yet to say so. */
   let isInDoubt = false;
 
@@ -31,7 +34,7 @@ export function followAccount(
     clearTimeout(timer);
     isInDoubt = false;
     pause = FIRST_PAUSE;
-    onRecord(record);
+    if (!hasLeft()) onRecord(record);
   }
 
   /** The listener brings a record that exists, but stays silent when the server has none either. */
@@ -51,6 +54,7 @@ export function followAccount(
         later(askServer);
       },
       error: (error) => {
+        if (hasLeft()) return;
         console.error("The learner's record can't be followed", error);
         isInDoubt = false;
         stopListening();

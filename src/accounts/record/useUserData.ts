@@ -52,8 +52,6 @@ export function useUserData(inputs: UserDataInputs) {
       return;
     }
     return followAccount(user.uid, (record) => {
-      // Until the screens have gone, news of who has just left may still come.
-      if (authFB.currentUser?.uid !== user.uid) return;
       if (record) correctRecord(user, record);
       setUserAccount(record && withReadDefaults(record, user, platform));
       // Whoever has just signed up gets their record at this moment.

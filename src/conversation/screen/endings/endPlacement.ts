@@ -99,11 +99,11 @@ async function tryHard<Result>(run: () => Promise<Result>): Promise<Result | und
 
 /** Whoever starts another language has a tutor; everybody else gets one now. */
 async function findTutor(session: ChatSession): Promise<Tutor | undefined> {
-  const { userAccount } = session.getContext();
+  const { user, userAccount } = session.getContext();
   if (userAccount.tutor) return userAccount.tutor;
   return tryHard(async () => {
     const body = { learnLanguage: userAccount.mainLanguage };
-    const response = await fetchFromAPI(fullApiRoutes.POST_USER_SET_TUTOR, { body });
+    const response = await fetchFromAPI(fullApiRoutes.POST_USER_SET_TUTOR, { user, body });
     const { tutorDescription } = await response.json();
     if (!tutorDescription) throw new Error('The backend has given no tutor.');
     return tutorDescription;

@@ -111,7 +111,9 @@ export function createChatSession(
     getContext(): ScriptContext {
       const user = store.get(userAtom);
       const userAccount = store.get(userAccountAtom);
-      if (!user || !userAccount) throw new Error('Nobody is there to talk to.');
+      if (!user || !userAccount || user.uid !== uid) {
+        throw new Error('Nobody is there to talk to.');
+      }
       return {
         user,
         userAccount,

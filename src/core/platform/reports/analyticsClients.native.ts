@@ -46,6 +46,7 @@ async function loadMeta(): Promise<AnalyticsClient> {
     identify: (uid) => AppEventsLogger.setUserID(uid),
     forget: () => AppEventsLogger.setUserID(null),
     setProfile: () => {},
+    collect: (isAllowed) => Settings.setAutoLogAppEventsEnabled(isAllowed),
   };
 }
 
