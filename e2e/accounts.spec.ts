@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { acceptTerms, followMail, PASSWORD } from './learner';
+import { acceptTerms, followMail, PASSWORD, userId } from './learner';
 
 const newAddress = () => `ada-${Math.random().toString(36).slice(2)}@example.com`;
 
@@ -35,13 +35,6 @@ const takesPress = (button: Locator) =>
   button.evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-  });
-
-/** The id that the browser keeps for whoever is signed in. */
-const userId = (page: Page) =>
-  page.evaluate(() => {
-    const [, user] = Object.entries(localStorage).find(([key]) => key.includes(':authUser:')) ?? [];
-    return JSON.parse(user).uid as string;
   });
 
 /** The browser reports every refusal and every lost connection; these tests provoke them. */

@@ -1,5 +1,12 @@
 import { expect, type Page, test } from './fixtures';
-import { acceptTerms, createLearner, PASSWORD, type Services, signInNewLearner } from './learner';
+import {
+  acceptTerms,
+  createLearner,
+  PASSWORD,
+  type Services,
+  signInNewLearner,
+  userId,
+} from './learner';
 import { button } from './talk';
 
 async function logIn(page: Page, email: string) {
@@ -14,10 +21,10 @@ async function logOut(page: Page) {
   await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
 }
 
-/** What the services of analytics have been told since then. */
-async function reportsSince(time: number, { address }: Services) {
+/** What the services of analytics have been told since then, but for what names this learner. */
+async function reportsSince(time: number, { address }: Services, uid: string) {
   const reports: { time: number }[] = await (await fetch(`${address}/reports`)).json();
-  return reports.filter((report) => report.time >= time);
+  return reports.filter((report) => report.time >= time && !JSON.stringify(report).includes(uid));
 }
 
 /** Everything that the page asks the backend for or writes into the database, as text. */
@@ -41,6 +48,7 @@ test('who has tried the app and logs in finds their account as they left it', as
   await expect(page).toHaveURL(/prechat/);
   await page.goto('/signup');
 
+  const visitor = await userId(page);
   const requests = collectRequests(page);
   const start = Date.now();
   await logIn(page, email);
@@ -49,7 +57,7 @@ test('who has tried the app and logs in finds their account as they left it', as
   await expect.poll(() => requests.join()).toContain('exploringWorlds');
   // The visitor's language was English; they had accepted the terms, the owner of the account hasn't.
   expect(requests.filter((request) => /"learnLanguage":"enUS"/.test(request))).toEqual([]);
-  expect(await reportsSince(start, services)).toEqual([]);
+  expect(await reportsSince(start, services, visitor)).toEqual([]);
 });
 
 test('a tab that slept while another learner logged in shows and touches only what is theirs', async ({
@@ -59,6 +67,7 @@ test('a tab that slept while another learner logged in shows and touches only wh
 }) => {
   await signInNewLearner(page, services, 'esES');
   const next = await createLearner(services, 'frFR');
+  const first = await userId(page);
   await page.goto('/accountSettings');
   await expect(button(page, 'Pick a language to learn: Spanish')).toBeVisible();
   const second = await context.newPage();
@@ -72,7 +81,7 @@ test('a tab that slept while another learner logged in shows and touches only wh
   await logOut(second);
   await logIn(second, next);
   await expect(second.getByRole('checkbox', { name: 'I agree' })).toBeVisible();
-  expect(await reportsSince(start, services)).toEqual([]);
+  expect(await reportsSince(start, services, first)).toEqual([]);
   await acceptTerms(second);
   await second.goto('/accountSettings');
   await second.getByRole('switch', { name: 'Night Mode' }).click();

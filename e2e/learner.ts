@@ -36,6 +36,13 @@ export async function createLearner(
   return email;
 }
 
+/** The id that the browser keeps for whoever is signed in. */
+export const userId = (page: Page) =>
+  page.evaluate(() => {
+    const [, user] = Object.entries(localStorage).find(([key]) => key.includes(':authUser:')) ?? [];
+    return JSON.parse(user).uid as string;
+  });
+
 export async function acceptTerms(page: Page) {
   const agree = page.getByRole('checkbox', { name: 'I agree' });
   const next = page.getByRole('dialog').getByRole('button', { name: 'Continue', exact: true });

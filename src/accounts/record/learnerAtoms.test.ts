@@ -91,6 +91,6 @@ test('a tab that wakes up late takes nothing from the next learner', () => {
   use(start(null, 'bob'), 'bob');
   sleeping.publish(null);
   sleeping.publish('bob');
-  expect(traces(sleeping)).toEqual({ ...nothing, keys: [...learners, ...others] });
-  expect(createStore().get(audioOnlyAtom)).toBe(true);
+  const theirs = { isAudioOnly: true, keys: [...learners, ...others] };
+  expect(traces(sleeping)).toEqual({ ...nothing, ...theirs });
 });

@@ -2,6 +2,7 @@ import { atom } from 'jotai';
 import { KEYS_STRING } from '@/core/config/dataNames';
 import type { AuthUser } from '@/core/records/account';
 import { resetAtom as resetAppAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { readStoreAgainAtom } from '@/core/state/atomStorage';
 import { resetAtom as resetChatListAtom } from '@/core/state/chatListAtoms';
 import { resetAtom as resetChatScreenAtom } from '@/core/state/chatScreenAtoms';
 import { resetStorageAtom } from '@/core/state/chatSettingsAtoms';
@@ -25,7 +26,10 @@ export const endLearnerAtom = atom(null, (get, set) => {
   set(userAtom, null);
   set(userAccountAtom, null);
   forgetLearner();
-  putBack?.();
+  if (putBack) {
+    putBack();
+    set(readStoreAgainAtom);
+  }
   // The screens start anew from the browser's address, which would lead the next learner back here.
   if (served) globalThis.history?.replaceState(null, '', '/');
 });

@@ -1,6 +1,7 @@
 import type { Auth } from 'firebase/auth';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isMobile } from '@/core/platform/device/device';
+import { drawNow } from '@/core/platform/device/drawNow';
 import type { AuthUser } from '@/core/records/account';
 import { refreshFirebaseUser } from './refreshFirebaseUser';
 
@@ -41,8 +42,10 @@ export function followAuth(auth: Auth, onState: (...state: AuthState) => void): 
     latestEvent += 1;
     const event = latestEvent;
     wasAnonymous = auth.currentUser?.isAnonymous ?? false;
-    // What the app does from now on would be done in the new user's name, however slowly they load.
-    if (publishedUid && publishedUid !== auth.currentUser?.uid) publish(null, true);
+    // Whatever a screen still did would be done in the new user's name, however slowly they load.
+    if (publishedUid && publishedUid !== auth.currentUser?.uid) {
+      drawNow(() => publish(null, true));
+    }
     // Offline, the user is published as the device remembers them.
     await auth.currentUser?.reload().catch((error) => console.warn('User not reloaded', error));
     if (event !== latestEvent) return;

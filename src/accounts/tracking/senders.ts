@@ -77,7 +77,7 @@ export async function loopsTrack(eventName: string, properties?: EventProperties
 export async function loopsUserUpdate(user: AuthUser, account: UserAccount) {
   const createNew = !account.loops || account.loops.deletedFromLoops === true;
   const body = { user: identityOf(user), userAccount: account, createNew };
-  const response = await fetchFromAPI(fullApiRoutes.POST_LOOPS_UPDATE_USER, { body });
+  const response = await fetchFromAPI(fullApiRoutes.POST_LOOPS_UPDATE_USER, { user, body });
   return response.json();
 }
 

@@ -157,7 +157,8 @@ describe('the profile', () => {
       'peopleSetServicesHash.mixpanel',
       'peopleSetServicesHash.googleAnalytics',
     ]);
-    expect(JSON.stringify(jest.mocked(fetchFromAPI).mock.calls)).not.toContain('secret');
+    const [[, request]] = jest.mocked(fetchFromAPI).mock.calls as [[string, { body: object }]];
+    expect(JSON.stringify(request.body)).not.toContain('secret');
 
     const hashes = Object.fromEntries(
       changes.flatMap((change) =>

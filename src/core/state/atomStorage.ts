@@ -30,6 +30,14 @@ export const atomStorage = {
   removeItem: (key: string) => remove(key),
 };
 
+/** Grows when another tab has filled the store for the next learner. */
+const storeVersionAtom = atom(0);
+
+/** Has the atoms read the store anew, as a start does. */
+export const readStoreAgainAtom = atom(null, (_get, set) =>
+  set(storeVersionAtom, (version) => version + 1),
+);
+
 /**
  * An atom that is kept on the device. The store answers at once, so that the first reader already
  * sees the stored value and no screen waits for it.
@@ -39,16 +47,17 @@ export function syncAtomWithStorage<Value>(
   initialValue: Value,
   storage = atomStorage,
 ): PersistedAtom<Value> {
-  const writtenAtom = atom<{ value: Value } | null>(null);
+  const writtenAtom = atom<{ value: Value; version: number } | null>(null);
 
   const valueAtom: PersistedAtom<Value> = atom(
     (get) => {
+      const version = get(storeVersionAtom);
       const written = get(writtenAtom);
-      return written ? written.value : storage.getItem(key, initialValue);
+      return written?.version === version ? written.value : storage.getItem(key, initialValue);
     },
     (get, set, update) => {
       const value = nextValue(update, get(valueAtom), initialValue);
-      set(writtenAtom, { value });
+      set(writtenAtom, { value, version: get(storeVersionAtom) });
       storage.setItem(key, value);
     },
   );

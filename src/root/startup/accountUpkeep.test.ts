@@ -4,6 +4,7 @@ import { updateDeviceToken } from './accountUpkeep';
 
 jest.mock('@/accounts/tracking/senders', () => ({}));
 jest.mock('@/accounts/record/userAccountWriters', () => ({}));
+jest.mock('@/core/backend/backend', () => ({}));
 jest.mock('@/core/backend/fetchFromAPI', () => ({}));
 jest.mock('@/core/platform/cloud/app', () => ({ platformDB: () => ({}) }));
 jest.mock('@/core/platform/cloud/database');

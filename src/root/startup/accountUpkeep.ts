@@ -3,6 +3,7 @@ import { updateLastOpenedUserAccount } from '@/accounts/record/userAccountWriter
 import { loopsUserUpdate } from '@/accounts/tracking/senders';
 import { accountDocument } from '@/core/backend/accountDocument';
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { authFB } from '@/core/backend/backend';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import {
@@ -20,6 +21,7 @@ export async function recordStart(user: AuthUser, userAccount: UserAccount): Pro
       user,
     });
     const { subscribed } = await answer.json();
+    if (authFB.currentUser?.uid !== user.uid) return; // a learner who has left can't write any more
     await updateLastOpenedUserAccount(user, Platform.OS, userAccount, subscribed);
   } catch (error) {
     console.error('The start could not be recorded', error);

@@ -82,7 +82,7 @@ export function useCredentials(user: AuthUser) {
     try {
       unconfirmed = await storeCredentials(user, changes, ({ password, ...part }) => {
         setStored((now) => ({ ...now, ...part }));
-        if (part.name) publishUser(freshObject(user));
+        if (part.name) publishUser((now) => (now?.uid === user.uid ? freshObject(user) : now));
         if (!password) return;
         isPasswordStored = true;
         setForm((current) => ({ ...current, ...noPassword }));
