@@ -22,19 +22,19 @@ if (hasPushMessages && Platform.OS === 'android') {
   library.setBackgroundMessageHandler(messaging, async () => {});
 }
 
+let deletion: Promise<void> | undefined;
+
 /**
  * The address of this device for push messages to this learner. One that still leads to somebody else
  * goes first, or their messages would come here as well.
  */
 export async function getPushToken(uid: string): Promise<string> {
   if (!hasPushMessages) throw new Error('This build gets no push messages.');
-  if (getString(KEYS_STRING.PUSH_TOKEN_OWNER) !== uid) await deletePushToken();
+  if (deletion || getString(KEYS_STRING.PUSH_TOKEN_OWNER) !== uid) await deletePushToken();
   set(KEYS_STRING.PUSH_TOKEN_OWNER, uid);
   const { library, messaging } = client();
   return library.getToken(messaging);
 }
-
-let deletion: Promise<void> | undefined;
 
 /**
  * Ends the messages to the learner who had this device. That takes a connection: without one it fails,

@@ -14,12 +14,14 @@ jest.mock('@react-native-firebase/messaging', () => ({
 test("no learner gets an address that still leads to another's messages", async () => {
   await deletePushToken();
   expect([await getPushToken('ada'), await getPushToken('ada')]).toEqual([1, 1]);
-  await Promise.all([deletePushToken(), getPushToken('bob')]);
-  expect(await getPushToken('bob')).toBe(2);
+  const deletion = deletePushToken();
+  expect(await getPushToken('ada')).toBe(2);
+  await deletion;
+  expect(await getPushToken('bob')).toBe(3);
 
   mockPhone.isOnline = false;
   await expect(deletePushToken()).rejects.toThrow('offline');
   await expect(getPushToken('cem')).rejects.toThrow('offline');
   mockPhone.isOnline = true;
-  expect(await getPushToken('cem')).toBe(3);
+  expect(await getPushToken('cem')).toBe(4);
 });
