@@ -132,12 +132,18 @@ step('a reading counts, also on a slow line to the speech service', async () => 
   line.delay = 3000;
   await press('Hints');
   const hint = await until('a hint', () => findButton(/^Say/));
+  const meaning = hint.props.accessibilityLabel;
+  await pressText(meaning.replace(/^Say\.\.\. /, ''));
+  const sentence = await until(
+    'the sentence behind it',
+    () => hint.props.accessibilityLabel !== meaning && hint.props.accessibilityLabel,
+  );
   fireEvent.press(hint);
   await pressMicrophone();
   await recording();
   audio.voice = 2000;
   const text = await until('the hint in the field', () => messageField()?.props.value);
-  expect(hint.props.accessibilityLabel).toContain(text);
+  expect(sentence).toContain(text);
   await microphoneOff();
   line.delay = 0;
 });
