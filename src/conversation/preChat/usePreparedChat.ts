@@ -37,16 +37,14 @@ const isPrepared = (chat: Chat | undefined) => Boolean(chat?.img && chat.tasks?.
  */
 export function usePreparedChat(params: PreChatParams, { isOpen, onPlacementFound }: Visit) {
   const { isShared = false } = params;
-  const user = useAtomValue(userAtom);
-  const account = useAtomValue(userAccountAtom);
+  const uid = useAtomValue(userAtom)?.uid;
+  const learnLanguage = useAtomValue(userAccountAtom)?.mainLanguage;
   const [{ chatId, chat }, setFound] = useState<FoundChat>(
     isShared ? {} : { chatId: params.chatId, chat: params.chat },
   );
   const [hasWaited, setHasWaited] = useState(false);
   const [problem, setProblem] = useState<'slowMessage' | 'errorMessage'>();
 
-  const uid = user && user.uid === account?.userId ? user.uid : undefined;
-  const learnLanguage = account?.mainLanguage;
   const isListening = isOpen && !isShared && uid !== undefined && !isPrepared(chat);
 
   useEffect(() => {

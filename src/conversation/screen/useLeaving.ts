@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { conversationType } from '@/core/config/constants';
 import { findRouteAfterChat, safeGoHome } from '@/core/navigation/navigationHelpers';
@@ -60,15 +59,6 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
     () => navigation.addListener('beforeRemove', (event) => answerBackRequest(event)),
     [navigation],
   );
-
-  /** Signing up can end in an account that existed before. The chat isn't theirs. */
-  const learner = useAtomValue(userAtom);
-  const account = useAtomValue(userAccountAtom);
-  const isStranger = learner?.uid !== session.uid && learner?.uid === account?.userId;
-  const openForStranger = useEffectEvent(openNextScreen);
-  useEffect(() => {
-    if (isStranger) openForStranger();
-  }, [isStranger]);
 
   return {
     isAsking,
