@@ -65,10 +65,14 @@ export function createSound(): Sound {
   };
 
   const seek = async (milliseconds: number) => {
-    hasEnded = false;
     // Without tolerances an iPhone goes to any place that suits it.
     await player?.seekTo(milliseconds / 1000, 0, 0);
+    // Not earlier: the news of an end before it may have come meanwhile.
+    hasEnded = false;
   };
+
+  /** The news comes a moment after the end, and a player that stands there stays silent. */
+  const isAtEnd = () => hasEnded || (player && player.currentTime >= player.duration);
 
   return {
     load(source) {
@@ -98,7 +102,7 @@ export function createSound(): Sound {
       const asked = { player, timesStopped };
       await untilInSight();
       await allowPlayback();
-      if (hasEnded && player === asked.player) await seek(0);
+      if (player === asked.player && isAtEnd()) await seek(0);
       if (!player || player !== asked.player) throw new Error('The sound is not loaded.');
       if (timesStopped === asked.timesStopped) player.play();
     },

@@ -3,7 +3,7 @@ import type { SoundStatus } from './sound';
 import { createSound as createPhoneSound } from './sound.native';
 
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
-jest.mock('./audioMode', () => ({}));
+jest.mock('./audioMode', () => ({ allowPlayback() {} }));
 
 // With its ending, the name gives the browser's player.
 const { createSound } = jest.requireActual<typeof import('./sound')>('./sound.ts');
@@ -48,4 +48,25 @@ test('on an iPhone a sound that waits for the network has not stopped', async ()
     for (const hear of listeners) hear({ timeControlStatus, playing } as AudioStatus);
   }
   expect(reports).toEqual([true, true, false]);
+});
+
+test('a sound is heard again before the news of its end has come', async () => {
+  const player = {
+    currentStatus: { isLoaded: true },
+    addListener: () => ({ remove() {} }),
+    currentTime: 0.2,
+    duration: 0.2,
+    async seekTo(seconds: number) {
+      player.currentTime = seconds;
+    },
+    timesHeard: 0,
+    play() {
+      if (player.currentTime < player.duration) player.timesHeard += 1;
+    },
+  };
+  jest.mocked(createAudioPlayer).mockReturnValue(player as never);
+  const sound = createPhoneSound();
+  await sound.load('effect');
+  await sound.play();
+  expect(player.timesHeard).toBe(1);
 });
