@@ -2,6 +2,7 @@ import { settings } from '@/core/config/settings';
 import { translations } from './locales/locales';
 import {
   commonPrefixLength,
+  getCurrentLookup,
   h,
   i18n,
   loadLocale,
@@ -23,7 +24,8 @@ const texts = (connectionError: string) =>
 
 beforeEach(async () => {
   for (const name of ['de', 'pt-PT', 'pt-BR', 'nb', 'zh']) {
-    translations[name] = jest.fn(async () => ({ default: texts(name) }));
+    const module = { default: texts(name) };
+    translations[name] = jest.fn(async () => module);
   }
   i18n.translations = { en: english };
   await setLocale('en');
@@ -91,6 +93,9 @@ test('shows a loaded language, with English for what it lacks, and loads it once
   expect([i18n.locale, t(retry, '')]).toEqual(['en-US', english.screens.home.connectionError]);
   await setLocale('de');
   expect(translations.de).toHaveBeenCalledTimes(1);
+  const drawn = getCurrentLookup();
+  await setLocale('de-DE');
+  expect([i18n.locale, getCurrentLookup() === drawn]).toEqual(['de-DE', true]);
 });
 
 test('of overlapping changes the last one wins, however long each takes to load', async () => {
@@ -110,9 +115,10 @@ test('a language that fails to load shows English and is tried again', async () 
   expect([i18n.locale, t(retry, '')]).toEqual(['de', english.screens.home.connectionError]);
   expect(error).toHaveBeenCalled();
 
+  const drawn = getCurrentLookup();
   translations.de = async () => ({ default: texts('de') });
   await setLocale('de');
-  expect(t(retry, '')).toBe('de');
+  expect([t(retry, ''), getCurrentLookup() === drawn]).toEqual(['de', false]);
 });
 
 test('draws numbered texts evenly, with dots only where they are missing', () => {

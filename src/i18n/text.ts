@@ -62,9 +62,10 @@ export function h<Key extends string>(key: KeyBelow<'helpers.', Key>, params?: T
 }
 
 let currentLookup = t;
+let currentTexts = english;
 const localeListeners = new Set<() => void>();
 
-/** `t` as a function of its own for each locale, so that a change of language can be seen. */
+/** `t` as a function of its own for each language, so that a change of it can be seen. */
 export const getCurrentLookup = () => currentLookup;
 
 export function onLocaleChange(listener: () => void): () => void {
@@ -74,6 +75,10 @@ export function onLocaleChange(listener: () => void): () => void {
 
 function makeCurrent(code: string) {
   i18n.locale = code;
+  // "de-DE" and "de" say the same, and to draw everything anew takes time at each start.
+  const texts = i18n.translations[code] ?? english;
+  if (texts === currentTexts) return;
+  currentTexts = texts;
   currentLookup = createLookup();
   for (const listener of localeListeners) listener();
 }
