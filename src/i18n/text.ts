@@ -62,7 +62,7 @@ export function h<Key extends string>(key: KeyBelow<'helpers.', Key>, params?: T
 }
 
 let currentLookup = t;
-let currentTexts = english;
+let currentTexts: LocaleTexts = english;
 const localeListeners = new Set<() => void>();
 
 /** `t` as a function of its own for each language, so that a change of it can be seen. */
