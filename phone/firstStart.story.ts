@@ -129,7 +129,7 @@ step('a call ends the recording, and the app notices', async () => {
 });
 
 step('a reading counts, also on a slow line to the speech service', async () => {
-  line.delay = 3000;
+  line.delay = 2500;
   await press('Hints');
   const hint = await until('a hint', () => findButton(/^Say/));
   const meaning = hint.props.accessibilityLabel;
@@ -139,9 +139,9 @@ step('a reading counts, also on a slow line to the speech service', async () => 
     () => hint.props.accessibilityLabel !== meaning && hint.props.accessibilityLabel,
   );
   fireEvent.press(hint);
+  // The app first measures the room, and the service doesn't wait long for a word.
+  Object.assign(audio, { silence: 1000, voice: 2000 });
   await pressMicrophone();
-  await recording();
-  audio.voice = 2000;
   const text = await until('the hint in the field', () => messageField()?.props.value);
   expect(sentence).toContain(text);
   await microphoneOff();

@@ -11,7 +11,8 @@ export const audio = {
   recorders: [] as AudioStream[],
   /** Milliseconds that the next speech lasts. */
   speechLength: 300,
-  /** Milliseconds of a voice that the microphone is still to hear; silence follows. */
+  /** Milliseconds of silence, then of a voice, that the microphone is still to hear; silence follows. */
+  silence: 0,
   voice: 0,
   speaking: () => audio.players.filter(({ isSpeech, timer }) => isSpeech && timer),
   recording: () => audio.recorders.filter(({ timer }) => timer),
@@ -188,8 +189,9 @@ class AudioStream extends Releasable {
 
   private hear() {
     const { sampleRate, channels } = this;
-    const loudness = audio.voice > 0 ? 10_000 : 20;
-    audio.voice = Math.max(0, audio.voice - CHUNK_MS);
+    const next = audio.silence > 0 ? 'silence' : 'voice';
+    const loudness = next === 'voice' && audio.voice > 0 ? 10_000 : 20;
+    audio[next] = Math.max(0, audio[next] - CHUNK_MS);
     const samples = new Int16Array((sampleRate * CHUNK_MS) / 1000).map(
       (_, at) => loudness * Math.sin((at * 2 * Math.PI * 220) / sampleRate),
     );
