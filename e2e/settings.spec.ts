@@ -152,7 +152,8 @@ for (const needsMail of [true, false]) {
     expect(await canSignIn(services, email, PASSWORD)).toBe(true);
     await confirmWith(page, PASSWORD);
     await expect(page.getByText('Saved!')).toBeVisible();
-    if (await page.getByText(`in the email we sent to ${newEmail}`).isVisible()) {
+    if (!(await canSignIn(services, newEmail, 'another2'))) {
+      await expect(page.getByText(`in the email we sent to ${newEmail}`)).toBeVisible();
       await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue(email);
       expect(await canSignIn(services, email, 'another2')).toBe(true);
       await followMail(page, services, email);
