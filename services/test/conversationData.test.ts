@@ -38,9 +38,12 @@ after(async () => {
   await services.stop();
 });
 
+const createChat = (id: string) =>
+  services.records.write({ set: `chatsNBT/${id}`, data: { userIds: [uid], userId: uid } });
+
 beforeEach(() => {
   services.records.write({ remove: 'chatsNBT/chat' });
-  services.records.write({ set: 'chatsNBT/chat', data: { userIds: [uid], userId: uid } });
+  createChat('chat');
 });
 
 const messages = () => services.records.list<ChatMessage>('chatsNBT/chat/messages');
@@ -50,6 +53,7 @@ function putMessages(...speakers: string[]) {
   const writes = speakers.map((speaker, number) => ({
     set: `chatsNBT/chat/messages/m${number}`,
     data: {
+      id: `m${number}`,
       from: uid,
       to: speaker,
       content: {},
@@ -62,6 +66,8 @@ function putMessages(...speakers: string[]) {
 }
 
 test('a turn: the message, and what the backend needs to answer it', async () => {
+  // The partner's answer comes later, when the other chat belongs to another test.
+  createChat('turn');
   const changes: RecordChange[] = [];
   const stopListening = services.records.onAppWrite((change) => changes.push(change));
   const ids = await page.evaluate(async () => {
@@ -74,7 +80,7 @@ test('a turn: the message, and what the backend needs to answer it', async () =>
       const message = createNewMessage(user.uid, to, content, messages.length);
       message.id += `-${messages.length}`;
       const turn = { ...progress, conversationCompletion: completion, messages, freeMode };
-      return appendChatMessages({ ...turn, message, transcriptId: 'chat' });
+      return appendChatMessages({ ...turn, message, transcriptId: 'turn' });
     };
     let list: ChatMessage[] = [];
     for (let number = 0; number < 3; number++) list = send(list, true);
@@ -127,35 +133,6 @@ test('the window holds the newest twenty, oldest first', async () => {
     numbers,
     [...Array(20).keys()].map((at) => at + 6),
   );
-});
-
-test('without the lines of the tutor the others keep their order, in one step', async () => {
-  const partner = 'ai_conversationpartner';
-  const tutor = 'ai_tutor';
-  putMessages(
-    partner,
-    partner,
-    partner,
-    tutor,
-    partner,
-    partner,
-    partner,
-    'dummy',
-    partner,
-    partner,
-  );
-  let commits = 0;
-  const stopListening = services.documents.onCommit(() => {
-    commits += 1;
-  });
-  await page.evaluate(() => window.chats.deleteTutorMessages('chat'));
-  const numbers = messages().map(({ data }) => data.totalMsgsAtGeneration);
-  assert.deepEqual(numbers, [-2, -1, 0, 1, 2, 3, 4, 5]);
-  assert.equal(commits, 1);
-
-  await page.evaluate(() => window.chats.deleteTutorMessages('chat'));
-  assert.equal(commits, 1);
-  stopListening();
 });
 
 test('going back to a message deletes it and what came later, but for what is kept', async () => {
@@ -235,4 +212,32 @@ test('past and unfinished chats, page by page', async () => {
     ['2-personalized'],
     ['6-tutor', '4-placement', '2-personalized', '0-custom'],
   ]);
+});
+
+test('without the lines of the tutor the others are counted anew, however often', async () => {
+  const partner = 'ai_conversationpartner';
+  const talk = [partner, partner, 'ai_tutor', partner, 'dummy', partner];
+  const long = Array.from({ length: 520 }, () => partner);
+  for (const speakers of [talk, [...talk, ...long]]) {
+    putMessages(...speakers);
+    // Two tabs open the chat at once, and a later device once more.
+    await page.evaluate(async () => {
+      const clear = () => window.chats.deleteTutorMessages('chat');
+      await Promise.all([clear(), clear()]);
+      await clear();
+    });
+    const left = messages()
+      .map(({ data }) => data)
+      .sort((a, b) => a.totalMsgsAtGeneration - b.totalMsgsAtGeneration);
+    const kept = speakers.filter((speaker) => speaker === partner);
+    assert.deepEqual(
+      left.map(({ to, totalMsgsAtGeneration }) => [to, totalMsgsAtGeneration]),
+      kept.map((speaker, place) => [speaker, place]),
+    );
+    const times = left.map(({ createdAt }) => Number(createdAt));
+    assert.deepEqual(
+      times,
+      [...times].sort((a, b) => a - b),
+    );
+  }
 });

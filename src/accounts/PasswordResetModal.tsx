@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { useWish } from '@/core/storage/hooks';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -27,12 +28,11 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
   const [emailIsValid, setEmailIsValid] = useState(false);
   const [state, setState] = useState<'asking' | 'sending' | 'failed' | 'sent'>('asking');
   const [sentTo, setSentTo] = useState('');
-  const opening = useRef(0);
+  const makeWish = useWish(visible);
   const isSent = state === 'sent';
 
   // Every opening starts afresh, whatever an earlier one is still waiting for.
   const startAfresh = useEffectEvent(() => {
-    opening.current += 1;
     setEmail(user?.email ?? '');
     setState('asking');
   });
@@ -42,7 +42,7 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
 
   const send = async () => {
     if (!emailIsValid || state === 'sending') return;
-    const askedIn = opening.current;
+    const isWanted = makeWish();
     setState('sending');
     setSentTo(email);
     const language = account ? account.knownLanguage || getInterfaceAccent() : 'enUS';
@@ -50,7 +50,7 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
       () => 'sent' as const,
       () => 'failed' as const,
     );
-    if (askedIn === opening.current) setState(outcome);
+    if (isWanted()) setState(outcome);
   };
 
   return (

@@ -32,6 +32,7 @@ export function ReauthModal({ visible, onClose, onReauthSuccess, user }: ReauthM
     >
       <LoginView
         loginRenderMethod={loginCategory.REAUTHENTICATE}
+        isOpen={visible}
         user={user}
         accountProvider={getAccountProvider(user)}
         password={password}

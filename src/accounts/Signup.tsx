@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -13,9 +13,9 @@ import { processFlags } from '@/core/config/flags';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { AuthenticatedTabRoutes, ConversationRoutes } from '@/core/navigation/routes';
 import type { SignInResult } from '@/core/platform/cloud/auth';
-import type { UserAccount } from '@/core/records/account';
+import type { AuthUser, UserAccount } from '@/core/records/account';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
-import { useKeyboardVisible } from '@/core/storage/hooks';
+import { useKeyboardVisible, useWish } from '@/core/storage/hooks';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useSavedRouteParams } from '@/core/storage/useSavedRouteParams';
 import { useText } from '@/i18n/useText';
@@ -47,6 +47,8 @@ export function Signup({ route, navigation }: SignupProps) {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const [isSigningIn, setIsSigningIn] = useState(false);
   const trial = useTrial(account, () =>
     navigation.navigate(ConversationRoutes.PreChat, {
       backScreen: AuthenticatedTabRoutes.Home,
@@ -86,6 +88,9 @@ export function Signup({ route, navigation }: SignupProps) {
             loginRenderMethod={mode}
             switchLoginRenderMethod={() => setIsLogin(!isLogin)}
             signupModal={false}
+            isOpen={isFocused}
+            disabled={trial.isStarting}
+            setIsSigningIn={setIsSigningIn}
             user={user}
             email={email}
             setEmail={setEmail}
@@ -100,6 +105,7 @@ export function Signup({ route, navigation }: SignupProps) {
                 appearance="secondary"
                 size="large"
                 loading={trial.isStarting}
+                disabled={isSigningIn}
                 onPress={trial.onTryPress}
               >
                 {t('screens.signup.', 'tryIt')}
@@ -115,10 +121,12 @@ export function Signup({ route, navigation }: SignupProps) {
 /** Lets a visitor in without an account: an anonymous identity, its record, a first conversation. */
 function useTrial(account: UserAccount | null, openConversation: () => void) {
   const t = useText();
+  const makeWish = useWish();
   const [isStarting, setIsStarting] = useState(false);
   const [error, setError] = useState('');
 
   const onTryPress = async () => {
+    const isWanted = makeWish();
     setIsStarting(true);
     setError('');
     try {
@@ -126,7 +134,9 @@ function useTrial(account: UserAccount | null, openConversation: () => void) {
       if (result.state === 'error') throw new Error(result.msg);
       const { user } = result.credentials;
       await createUserAccount(user, account, FIRST_LANGUAGE, getInterfaceAccent());
-      requestPlacement(account);
+      // Another tab may have signed somebody in meanwhile.
+      if (!isWanted()) return;
+      requestPlacement(user, account);
       openConversation();
     } catch (failure) {
       console.error('The trial could not start', failure);
@@ -139,13 +149,13 @@ function useTrial(account: UserAccount | null, openConversation: () => void) {
 }
 
 /** Nobody waits: the next screen finds the conversation once the backend has made it. */
-function requestPlacement(account: UserAccount | null) {
+function requestPlacement(user: AuthUser, account: UserAccount | null) {
   const body = {
     learnLanguage: account?.mainLanguage ?? FIRST_LANGUAGE,
     knownLanguage: account?.knownLanguage ?? FIRST_LANGUAGE,
     isDev: processFlags.useDevApi,
   };
-  fetchFromAPI(fullApiRoutes.POST_CHAT_NEW_PLACEMENT, { body }).catch(() => {});
+  fetchFromAPI(fullApiRoutes.POST_CHAT_NEW_PLACEMENT, { user, body }).catch(() => {});
 }
 
 const styles = StyleSheet.create({

@@ -46,6 +46,7 @@ export function SignupModal(props: SignupModalProps) {
       <Text size="lg">{t(PREFIX, 'desc')}</Text>
       <LoginView
         loginRenderMethod={loginCategory.SIGNUP}
+        isOpen={visible}
         signupModal
         setSignupSuccess={onSignupSucces}
         user={user}

@@ -14,10 +14,11 @@ import { getTextLanguage } from '@/i18n/text';
 const SENT = 200;
 
 export async function sendVerificationEmail(email: string, knownLanguage?: AccentCode) {
+  const user = authFB.currentUser;
   const body = { email, knownLanguage };
-  const response = await fetchFromAPI(fullApiRoutes.POST_USER_VERIFY_ACCOUNT, { body });
-  if (response.status === SENT || !authFB.currentUser) return;
-  sendEmailVerification(authFB.currentUser, actionCodeSettings).catch(logFailure);
+  const response = await fetchFromAPI(fullApiRoutes.POST_USER_VERIFY_ACCOUNT, { user, body });
+  if (response.status === SENT || !user) return;
+  sendEmailVerification(user, actionCodeSettings).catch(logFailure);
 }
 
 export async function sendPwdResetEmail(email: string, knownLanguage?: AccentCode) {

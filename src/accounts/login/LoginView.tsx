@@ -86,7 +86,7 @@ export function LoginView(props: LoginViewProps) {
           emailLabel={isReauth ? undefined : loginRenderMethod}
           appearance={email || password ? 'filled' : 'outline'}
           signUp={login.pressEmail}
-          loading={login.busy.password}
+          {...login.buttonOf('password')}
         />
       )}
       <OutsideProviders {...props} login={login} hidden={isInputFocused} />
@@ -153,7 +153,7 @@ function OutsideProviders({ login, hidden, ...props }: PartProps & { hidden: boo
             {...look}
             type="google"
             signUp={login.pressGoogle}
-            loading={login.busy.google}
+            {...login.buttonOf('google')}
           />
         )}
         {isIos && offers('apple') && (
@@ -161,7 +161,7 @@ function OutsideProviders({ login, hidden, ...props }: PartProps & { hidden: boo
             {...look}
             type="apple"
             signUp={login.pressApple}
-            loading={login.busy.apple}
+            {...login.buttonOf('apple')}
           />
         )}
       </View>

@@ -24,6 +24,12 @@ export type LoginForm = {
   repeatedPassword?: string;
   /** The signed-in user, anonymous or not. */
   user: AuthUser | null;
+  /** False from the moment at which the form closes: what was pressed before is no longer wanted. */
+  isOpen?: boolean;
+  /** Something else is underway that decides who is signed in. */
+  disabled?: boolean;
+  /** Hears when a sign-in sets out, which can't be called back any more, and when it has failed. */
+  setIsSigningIn?: (isSigningIn: boolean) => void;
   /** True in the sign-up dialog of a conversation. */
   signupModal?: boolean;
   setSignupSuccess?: (isSuccess: true) => void;
@@ -37,6 +43,11 @@ export type LoginAttempt = LoginForm & {
   passwordIsValid: boolean;
   legalState: number;
   t: TextLookup;
+  /**
+   * To be asked before each step that changes something. False once the learner has closed the form or
+   * pressed another button; after a yes, no other button can be pressed.
+   */
+  mayGoOn: () => boolean;
 };
 
 /** Nothing once the learner is in, else the text that says what went wrong. */
@@ -51,17 +62,20 @@ const isLogin = (form: LoginForm) => form.loginRenderMethod === loginCategory.LO
 const isReauth = (form: LoginForm) => form.loginRenderMethod === loginCategory.REAUTHENTICATE;
 const isAnonymous = (form: LoginForm) => form.user?.isAnonymous === true;
 
+type Checked = LoginForm & Pick<LoginAttempt, 'emailIsValid' | 'passwordIsValid'>;
+
 /** A password that was fine once may break today's rules, so only sign-up insists on them. */
-export const canSubmitEmail = (attempt: LoginAttempt) =>
+export const canSubmitEmail = (attempt: Checked) =>
   canSubmitByKey(attempt) || (attempt.emailIsValid && isReauth(attempt));
 
 /** Proving who one is with such a password takes a press on the button. */
-export const canSubmitByKey = (attempt: LoginAttempt) =>
+export const canSubmitByKey = (attempt: Checked) =>
   attempt.emailIsValid && (attempt.passwordIsValid || isLogin(attempt));
 
 export async function attemptEmail(attempt: LoginAttempt): Promise<Outcome> {
   const { email = '', password, repeatedPassword, t } = attempt;
   if (repeatedPassword !== undefined && repeatedPassword !== password) return GAVE_UP;
+  if (!attempt.mayGoOn()) return GAVE_UP;
   if (isReauth(attempt)) return reauthenticate(attempt, { password });
   const result = await signUpWithEmail({
     email,
@@ -83,6 +97,7 @@ export async function attemptGoogle(attempt: LoginAttempt): Promise<Outcome> {
   const answer = await askGoogle();
   if (answer.type === 'dismiss') return GAVE_UP;
   if (answer.type === 'error') return translateFromEnglish(GOOGLE_FAILED);
+  if (!attempt.mayGoOn()) return GAVE_UP;
   const { idToken } = answer;
   if (isReauth(attempt)) return reauthenticate(attempt, { idToken });
   return finish(attempt, await signUpWithGoogle(true, idToken, attempt.legalState));
@@ -90,7 +105,7 @@ export async function attemptGoogle(attempt: LoginAttempt): Promise<Outcome> {
 
 export async function attemptApple(attempt: LoginAttempt): Promise<Outcome> {
   const answer = await askApple();
-  if (!answer) return GAVE_UP;
+  if (!answer || !attempt.mayGoOn()) return GAVE_UP;
   const { identityToken, nonce, name } = answer;
   if (isReauth(attempt)) return reauthenticate(attempt, { idToken: identityToken, nonce });
 
@@ -116,8 +131,9 @@ async function reauthenticate(attempt: LoginAttempt, proof: Proof): Promise<Outc
   const invalidPasswordError = t('components.LoginView.errorMessage.', 'passwordWrong');
   const otherError = explain(t, errorMessages.unknown);
   const problem = await doReauth({ user, ...proof, invalidPasswordError, otherError });
-  if (!problem) attempt.onReauthSuccess?.();
-  return problem;
+  if (problem) return problem;
+  if (!attempt.mayGoOn()) return GAVE_UP;
+  attempt.onReauthSuccess?.();
 }
 
 /** Some messages are the key of a text, the others are the text. */

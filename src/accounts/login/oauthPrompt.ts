@@ -1,6 +1,7 @@
 import { AuthRequest, exchangeCodeAsync, makeRedirectUri, ResponseType } from 'expo-auth-session';
 import { discovery as google } from 'expo-auth-session/providers/google';
 import { randomUUID } from 'expo-crypto';
+import { dismissAuthSession } from 'expo-web-browser';
 import { Platform } from 'react-native';
 import { isLocalMode, localServices, settings } from '@/core/config/settings';
 import { isWeb, PlatformSelect } from '@/core/platform/device/device';
@@ -34,6 +35,8 @@ export async function preparePrompt(ask: PromptRequest): Promise<() => Promise<P
   await request.makeAuthUrlAsync(service);
 
   return async () => {
+    // A window that nobody waits for any more would keep the new one from opening.
+    if (isWeb) dismissAuthSession();
     const result = await request.promptAsync(service, windowOptions);
     if (result.type === 'error') {
       return { type: result.error?.code === 'access_denied' ? 'dismiss' : 'error' };

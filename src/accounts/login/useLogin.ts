@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { loginCategory } from '@/core/config/dataNames';
 import { legalAtom } from '@/core/state/appAtoms';
+import { useWish } from '@/core/storage/hooks';
 import { useText } from '@/i18n/useText';
 import { errorMessages, logFailure } from '../signIn';
 import {
@@ -20,7 +21,8 @@ import {
 
 type Provider = 'password' | 'google' | 'apple';
 
-const nobodyBusy: Record<Provider, boolean> = { password: false, google: false, apple: false };
+/** The last press. Another one may take its place while Google or Apple are still being asked. */
+type Press = { provider: Provider; isWanted: () => boolean; hasSetOut: boolean };
 
 export type Login = ReturnType<typeof useLogin>;
 
@@ -29,40 +31,53 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
   const t = useText();
   const legalState = useAtomValue(legalAtom);
   const [error, setError] = useState('');
-  const [busy, setBusy] = useState(nobodyBusy);
+  const [press, setPress] = useState<Press>();
   const [submitted, setSubmitted] = useState<string>();
   const typed = [form.email, form.password, form.repeatedPassword].join('\n');
-  const attempt: LoginAttempt = { ...form, legalState, t };
+  const { isOpen = true, disabled = false, setIsSigningIn } = form;
+  const makeWish = useWish(isOpen && !disabled);
+  const hasSetOut = press?.hasSetOut ?? false;
 
   useEffect(() => {
     if (error) Keyboard.dismiss();
   }, [error]);
+  useEffect(() => setIsSigningIn?.(hasSetOut), [hasSetOut, setIsSigningIn]);
 
   /** After a success the spinner stays until the caller replaces the form. */
   const submit = async (provider: Provider, run: (attempt: LoginAttempt) => Promise<Outcome>) => {
-    setBusy((current) => ({ ...current, [provider]: true }));
+    const isWanted = makeWish();
+    setPress({ provider, isWanted, hasSetOut: false });
     if (form.loginRenderMethod !== loginCategory.REAUTHENTICATE) setSubmitted(typed);
-    const outcome = await run(attempt).catch((failure) => {
+    const mayGoOn = () => {
+      if (!isWanted()) return false;
+      setPress({ provider, isWanted, hasSetOut: true });
+      return true;
+    };
+    const outcome = await run({ ...form, legalState, t, mayGoOn }).catch((failure) => {
       logFailure('login error', failure);
       return explain(t, errorMessages.unknown);
     });
     if (outcome === undefined) return;
-    if (outcome !== GAVE_UP) setError(outcome);
-    setBusy((current) => ({ ...current, [provider]: false }));
+    if (outcome !== GAVE_UP && isWanted()) setError(outcome);
+    setPress((latest) => (latest?.isWanted === isWanted ? undefined : latest));
   };
 
   return {
     error,
     clearError: () => setError(''),
-    busy,
+    /** How a provider's button stands. Once a sign-in has set out, no other way in can be taken. */
+    buttonOf: (provider: Provider) => {
+      const loading = press?.provider === provider;
+      return { loading, disabled: disabled || (hasSetOut && !loading) };
+    },
     /** The fields stand as they were last submitted. */
     isSubmitted: submitted === typed,
     pressEmail: () => {
-      if (canSubmitEmail(attempt)) submit('password', attemptEmail);
+      if (canSubmitEmail(form)) submit('password', attemptEmail);
       else setError(explain(t, errorMessages.credentialsUnknown));
     },
     pressEnter: () => {
-      if (canSubmitByKey(attempt) && !busy.password) submit('password', attemptEmail);
+      if (canSubmitByKey(form) && !disabled && !hasSetOut) submit('password', attemptEmail);
     },
     pressGoogle: () => submit('google', attemptGoogle),
     pressApple: () => submit('apple', attemptApple),

@@ -1,4 +1,5 @@
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
+import { authFB } from '@/core/backend/backend';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { adPlatforms, analyticsPlatforms } from '@/core/config/constants';
 import {
@@ -69,7 +70,8 @@ export function adIdentify(userId: string, platforms?: Platforms): void {
 
 export async function loopsTrack(eventName: string, properties?: EventProperties) {
   const body = { event: { eventName, ...properties } };
-  const response = await fetchFromAPI(fullApiRoutes.POST_LOOPS_EVENT, { body });
+  const user = authFB.currentUser;
+  const response = await fetchFromAPI(fullApiRoutes.POST_LOOPS_EVENT, { user, body });
   return response.json();
 }
 

@@ -107,6 +107,7 @@ describe('the services', () => {
     expect(fetchFromAPI).not.toHaveBeenCalled();
     trackActivity({ ...forMails, properties });
     expect(fetchFromAPI).toHaveBeenCalledWith('/v3/loops/loops/event', {
+      user: null,
       body: { event: { eventName: 'KLB_visit', howSad: 'not set' } },
     });
   });
@@ -157,7 +158,9 @@ describe('the profile', () => {
       'peopleSetServicesHash.mixpanel',
       'peopleSetServicesHash.googleAnalytics',
     ]);
-    const [[, request]] = jest.mocked(fetchFromAPI).mock.calls as [[string, { body: object }]];
+    const [[, request]] = jest.mocked(fetchFromAPI).mock.calls as unknown as [
+      [string, { body: object }],
+    ];
     expect(JSON.stringify(request.body)).not.toContain('secret');
 
     const hashes = Object.fromEntries(

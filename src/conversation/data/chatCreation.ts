@@ -1,26 +1,27 @@
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { processFlags } from '@/core/config/flags';
-import type { AccentCode, UserAccount } from '@/core/records/account';
+import type { AccentCode, AuthUser, UserAccount } from '@/core/records/account';
 import type { LevelId } from '@/core/records/levels';
 import { getConversationLevel } from '@/core/utils/account';
 
-async function requestChat(route: string, fields: object) {
+async function requestChat(route: string, user: AuthUser | null, fields: object) {
   const body = { ...fields, isDev: processFlags.useDevApi };
-  const response = await fetchFromAPI(route, { body });
+  const response = await fetchFromAPI(route, { user, body });
   return response.json();
 }
 
 /** Asks for the next chat that fits the learner. It shows up among the unfinished chats. */
 export async function fetchNewChat(wanted: {
+  user: AuthUser | null;
   userAccount: UserAccount;
   /** Whether the learner's unfinished chats make room for it. */
   cleanConversationList: boolean;
   isGuidedChat?: boolean;
 }): Promise<unknown> {
-  const { userAccount, cleanConversationList, isGuidedChat = false } = wanted;
+  const { user, userAccount, cleanConversationList, isGuidedChat = false } = wanted;
   try {
-    const answer = await requestChat(fullApiRoutes.POST_CHAT_NEW_PERSONALIZED, {
+    const answer = await requestChat(fullApiRoutes.POST_CHAT_NEW_PERSONALIZED, user, {
       learnLanguage: userAccount.mainLanguage,
       knownLanguage: userAccount.knownLanguage,
       conversationLevel: getConversationLevel(userAccount),
@@ -35,13 +36,14 @@ export async function fetchNewChat(wanted: {
 }
 
 /** Asks for a placement chat and gives its id in `response`, or nothing when that failed. */
-export async function fetchNewPlacementChat(languages: {
+export async function fetchNewPlacementChat(wanted: {
+  user: AuthUser | null;
   knownLanguage: AccentCode;
   learnLanguage: AccentCode;
 }): Promise<{ response?: string } | undefined> {
-  const { knownLanguage, learnLanguage } = languages;
+  const { user, knownLanguage, learnLanguage } = wanted;
   try {
-    return await requestChat(fullApiRoutes.POST_CHAT_NEW_PLACEMENT, {
+    return await requestChat(fullApiRoutes.POST_CHAT_NEW_PLACEMENT, user, {
       knownLanguage,
       learnLanguage,
     });
@@ -53,6 +55,7 @@ export async function fetchNewPlacementChat(languages: {
 
 /** Asks for a chat about a scene in the learner's own words; an unsafe one gives no chat. */
 export const fetchNewCustomChat = (scene: {
+  user: AuthUser | null;
   knownLanguage: AccentCode;
   learnLanguage: AccentCode;
   conversationLevel: LevelId;
@@ -61,7 +64,7 @@ export const fetchNewCustomChat = (scene: {
   chatLocation?: string;
   roleplayArg?: string;
 }): Promise<{ isSafe?: boolean; chatId?: string }> =>
-  requestChat(fullApiRoutes.POST_CHAT_NEW_CUSTOM, {
+  requestChat(fullApiRoutes.POST_CHAT_NEW_CUSTOM, scene.user, {
     customSceneElements: {
       about: scene.chatTopic ?? '',
       conversationPartner: scene.chatPartner ?? '',
@@ -77,5 +80,5 @@ export const fetchNewCustomChat = (scene: {
   });
 
 /** Makes the learner's own copy of a shared chat, without its messages. */
-export const copyChat = (chatId: string): Promise<{ chatId?: string }> =>
-  requestChat(fullApiRoutes.POST_CHAT_COPY, { chatId });
+export const copyChat = (chatId: string, user: AuthUser | null): Promise<{ chatId?: string }> =>
+  requestChat(fullApiRoutes.POST_CHAT_COPY, user, { chatId });

@@ -12,7 +12,6 @@ import { processFlags } from '@/core/config/flags';
 import {
   platformDoc,
   platformDocUpdate,
-  platformIncrement,
   platformServerTimestamp,
   platformSetDoc,
 } from '@/core/platform/cloud/database';
@@ -145,7 +144,7 @@ export async function updateConversationTranscript(turn: Turn): Promise<void> {
     temporaryTranscriptMessages: toTranscriptWindow(messages),
     ...(isLastUserMessagePredefined !== undefined && { isLastUserMessagePredefined }),
     ...(lastSender === uid && {
-      [`numberOfMessages.${uid}`]: platformIncrement(1),
+      [`numberOfMessages.${uid}`]: messages.filter(({ from }) => from === uid).length,
       'numberOfMessages.total': messages.length,
     }),
   });

@@ -10,9 +10,8 @@ import {
   platformDeleteBatch,
   platformDocDelete,
   platformGetDocs,
-  platformIncrement,
   platformQuery,
-  platformWriteBatch,
+  platformWriteAll,
 } from '@/core/platform/cloud/database';
 import type { AuthUser } from '@/core/records/account';
 import { type ChatMessage, readMessage } from '@/core/records/message';
@@ -87,27 +86,29 @@ async function hasTutorMessages(chatId: string): Promise<boolean> {
 }
 
 /**
- * Deletes what was said with the tutor, and placeholders. The rest keeps its order under lower
- * numbers, so that a message that is numbered by the length of the list comes last.
+ * Deletes what was said with the tutor, and placeholders. The rest is counted anew, so that a message that
+ * is numbered by the length of the list comes last. Each number is the message's place, whoever counts and
+ * how often. A long chat takes several batches: after each of them the messages are still in order, and
+ * the tutor's go last, so that a broken line leaves a reason to begin again.
  */
 export async function deleteTutorMessages(chatId: string): Promise<void> {
   if (!(await hasTutorMessages(chatId))) return;
   const { snapshot } = await getMessagesFromConversation(chatId);
-  const oldestFirst = snapshot.docs.reverse();
-  const total = oldestFirst.filter((document) => isOfTutor(document.data())).length;
-
-  const batch = platformWriteBatch();
-  let deletedBefore = 0;
-  for (const document of oldestFirst) {
-    if (isOfTutor(document.data())) {
-      batch.delete(document.ref);
-      deletedBefore += 1;
-    } else {
-      const lower = platformIncrement(-total - deletedBefore);
-      batch.update(document.ref, { totalMsgsAtGeneration: lower });
-    }
-  }
-  await batch.commit();
+  // The query finds only what has a number.
+  const oldestFirst = snapshot.docs
+    .map(({ ref, data }) => ({ ref, message: data() as ChatMessage }))
+    .sort((a, b) => compareMessages(a.message, b.message));
+  const gone = oldestFirst.filter(({ message }) => isOfTutor(message));
+  const moves = oldestFirst
+    .filter(({ message }) => !isOfTutor(message))
+    .map(({ ref, message }, place) => ({
+      ref,
+      fields: { totalMsgsAtGeneration: place },
+      distance: place - message.totalMsgsAtGeneration,
+    }));
+  const up = moves.filter(({ distance }) => distance > 0).reverse();
+  const down = moves.filter(({ distance }) => distance < 0);
+  await platformWriteAll([...up, ...down, ...gone.map(({ ref }) => ({ ref }))]);
 }
 
 const findIds = async (source: Query) => (await readAll(source)).docs.map(({ id }) => id);

@@ -10,7 +10,7 @@ import {
   platformOnSnapshotQuery,
   platformQuery,
 } from '@/core/platform/cloud/database';
-import type { AccentCode } from '@/core/records/account';
+import type { AccentCode, AuthUser } from '@/core/records/account';
 import { type Chat, readChat } from '@/core/records/chat';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { copyChat } from '../data/chatCreation';
@@ -37,7 +37,8 @@ const isPrepared = (chat: Chat | undefined) => Boolean(chat?.img && chat.tasks?.
  */
 export function usePreparedChat(params: PreChatParams, { isOpen, onPlacementFound }: Visit) {
   const { isShared = false } = params;
-  const uid = useAtomValue(userAtom)?.uid;
+  const user = useAtomValue(userAtom);
+  const uid = user?.uid;
   const learnLanguage = useAtomValue(userAccountAtom)?.mainLanguage;
   const [{ chatId, chat }, setFound] = useState<FoundChat>(
     isShared ? {} : { chatId: params.chatId, chat: params.chat },
@@ -47,11 +48,12 @@ export function usePreparedChat(params: PreChatParams, { isOpen, onPlacementFoun
 
   const isListening = isOpen && !isShared && uid !== undefined && !isPrepared(chat);
 
+  const copy = useEffectEvent((sharedId: string) => setupSharedConversation(sharedId, user));
   useEffect(() => {
     if (!isShared || !params.chatId) return;
     let isWanted = true;
-    setupSharedConversation(params.chatId).then(
-      (copy) => isWanted && setFound(copy),
+    copy(params.chatId).then(
+      (found) => isWanted && setFound(found),
       (error) => {
         console.error('Error copying chat: ', error);
         if (isWanted) setProblem('errorMessage');
@@ -95,8 +97,11 @@ export function usePreparedChat(params: PreChatParams, { isOpen, onPlacementFoun
   };
 }
 
-async function setupSharedConversation(sharedId: string): Promise<FoundChat> {
-  const { chatId } = await copyChat(sharedId);
+async function setupSharedConversation(
+  sharedId: string,
+  user: AuthUser | null,
+): Promise<FoundChat> {
+  const { chatId } = await copyChat(sharedId, user);
   if (!chatId) throw new Error('The backend has made no copy.');
   const chat = readChat(await platformGetDoc(getChatDocument(chatId)));
   if (!chat) throw new Error(`The copy "${chatId}" does not exist.`);

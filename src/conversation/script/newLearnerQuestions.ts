@@ -2,6 +2,7 @@ import { mxTrack } from '@/accounts/tracking/tracking';
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { howDidYouHearAboutUsEnum, mixpanelEvents } from '@/core/config/constants';
+import type { AuthUser } from '@/core/records/account';
 import type { LevelId } from '@/core/records/levels';
 import type { ChatMessageAction } from '@/core/records/message';
 import { withTimeout } from '@/core/utils/timing';
@@ -71,7 +72,8 @@ async function skipReferralCode(context: SettledContext) {
 async function answerReferralCode(context: SettledContext, referralCode: string) {
   const { t } = context;
   await postLearnerLine(context, t(prefix, 'referralCode.a', { referralCode }));
-  if (!(await validateReferralCode(referralCode))) return askForReferralCode(context, false);
+  if (!(await validateReferralCode(referralCode, context.user)))
+    return askForReferralCode(context, false);
   await postTutorLine(context, t(prefix, 'referralCode.success'));
   await askForNameIfUnknown(context);
 }
@@ -79,9 +81,9 @@ async function answerReferralCode(context: SettledContext, referralCode: string)
 const REFERRAL_TIMEOUT = 3000;
 
 /** Whether the code belongs to someone. No answer in time counts as no. */
-export async function validateReferralCode(code: string): Promise<boolean> {
+export async function validateReferralCode(code: string, user: AuthUser): Promise<boolean> {
   try {
-    const affiliate = await withTimeout(findAffiliate(code), REFERRAL_TIMEOUT);
+    const affiliate = await withTimeout(findAffiliate(code, user), REFERRAL_TIMEOUT);
     if (!affiliate) return false;
     mxTrack({ event: mixpanelEvents.affiliateTagged, properties: affiliate });
     return true;
@@ -92,8 +94,12 @@ export async function validateReferralCode(code: string): Promise<boolean> {
 }
 
 /** The backend says when it refuses a code. It need not say whose an accepted one is. */
-async function findAffiliate(code: string): Promise<{ affiliateId?: string } | undefined> {
-  const response = await fetchFromAPI(fullApiRoutes.POST_USER_VERIFY_AFFILIATE, { body: { code } });
+async function findAffiliate(
+  code: string,
+  user: AuthUser,
+): Promise<{ affiliateId?: string } | undefined> {
+  const body = { code };
+  const response = await fetchFromAPI(fullApiRoutes.POST_USER_VERIFY_AFFILIATE, { user, body });
   const { status } = await response.json();
   return status === 'invalid' || status === 'error' ? undefined : { affiliateId: status };
 }

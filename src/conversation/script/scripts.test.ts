@@ -240,7 +240,7 @@ test('the onboarding asks until two languages are known, then hands over to the 
     lastSender: 'ann',
     currentReceiver: 'ai_conversationpartner',
     messageState: 'loading',
-    'numberOfMessages.ann': '+1',
+    'numberOfMessages.ann': 5,
     'numberOfMessages.total': 10,
   });
   expect(chat.newest().to).toBe('ai_tutor');

@@ -1,7 +1,9 @@
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { mxTrack, trackActivity } from '@/accounts/tracking/tracking';
 import { mixpanelEvents } from '@/core/config/constants';
 import { canShareFiles, downloadFile } from '@/core/platform/device/share';
+import { userAtom } from '@/core/state/appAtoms';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
@@ -29,13 +31,14 @@ export function ShareTranscriptButton(props: ShareTranscriptButtonProps) {
   const { transcripRequestArgs, conversationName } = props;
   const t = useText();
   const theme = useTheme();
+  const user = useAtomValue(userAtom);
   const isBig = useIsBigScreen();
   const [exported, setExported] = useState<Export>({ status: 'none' });
   const [isOpen, setOpen] = useState(false);
   const isBusy = exported.status === 'rendering' || exported.status === 'downloading';
 
   async function createFile(): Promise<Export> {
-    const { link, fileName } = await exportTranscript(transcripRequestArgs);
+    const { link, fileName } = await exportTranscript(transcripRequestArgs, user);
     const canShareNative = await canShareFiles();
     if (!canShareNative) return { status: 'ready', link };
     setExported({ status: 'downloading' });

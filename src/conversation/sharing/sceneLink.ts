@@ -6,6 +6,7 @@ import { firebaseCollection } from '@/core/config/dataNames';
 import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from '@/core/navigation/routes';
 import { platformCollection, platformGetDocs, platformQuery } from '@/core/platform/cloud/database';
 import { type BranchLink, platformBranchCreateLink } from '@/core/platform/linksAndPush/branch';
+import type { AuthUser } from '@/core/records/account';
 import { t } from '@/i18n/text';
 import { getDesktopUrlFromConversation } from '../data/chatAddress';
 
@@ -14,7 +15,7 @@ export type SharedScene = {
   conversationName: string;
   learnLanguage: string;
   /** Who shares it. */
-  uid: string;
+  user: AuthUser;
   /** Shows in the link's preview. */
   pictureUrl: string;
 };
@@ -43,7 +44,7 @@ async function checkShortenedUrlExists(linkData: LinkData): Promise<string | nul
 }
 
 async function generateShortenedUrl(scene: SharedScene, linkData: LinkData): Promise<string> {
-  const { uid, transcriptId, learnLanguage, conversationName: about } = scene;
+  const { user, transcriptId, learnLanguage, conversationName: about } = scene;
   const properties = {
     contentImageUrl: scene.pictureUrl,
     title: t('components.ShareScene.', 'shareTitle', { about, appName: APP_NAME }),
@@ -51,21 +52,28 @@ async function generateShortenedUrl(scene: SharedScene, linkData: LinkData): Pro
     contentMetadata: { customMetadata: linkData },
     feature: 'helperTabSharing',
     channel: 'userSharedScene',
-    campaign: `userShared${uid}`,
+    campaign: `userShared${user.uid}`,
     desktop_url: getDesktopUrlFromConversation(transcriptId, DEEP_LINK_KEY, DEEP_LINK_VALUE),
   };
-  const link = await platformBranchCreateLink(`${uid}${transcriptId}${learnLanguage}`, properties);
-  return createShortUrlEntryBackend(properties, link);
+  const link = await platformBranchCreateLink(
+    `${user.uid}${transcriptId}${learnLanguage}`,
+    properties,
+  );
+  return createShortUrlEntryBackend(user, properties, link);
 }
 
-async function createShortUrlEntryBackend(properties: BranchLink, originalUrl: string) {
+async function createShortUrlEntryBackend(
+  user: AuthUser,
+  properties: BranchLink,
+  originalUrl: string,
+) {
   const openGraphData = {
     ogDescription: properties.contentDescription,
     ogImage: properties.contentImageUrl,
     ogTitle: properties.title,
   };
   const data = { originalUrl, linkData: properties.contentMetadata?.customMetadata, openGraphData };
-  const response = await fetchFromAPI(fullApiRoutes.POST_URL_SHORTEN, { body: { data } });
+  const response = await fetchFromAPI(fullApiRoutes.POST_URL_SHORTEN, { user, body: { data } });
   const { shortUrl } = await response.json();
   if (typeof shortUrl !== 'string' || !shortUrl) throw new Error('The answer holds no link.');
   return shortUrl;

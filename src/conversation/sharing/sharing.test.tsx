@@ -4,7 +4,9 @@ import { mxTrack } from '@/accounts/tracking/tracking';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { platformGetDocs } from '@/core/platform/cloud/database';
 import { canShareFiles, downloadFile, shareFile, shareText } from '@/core/platform/device/share';
+import type { AuthUser } from '@/core/records/account';
 import type { ChatMessage } from '@/core/records/message';
+import { userAtom } from '@/core/state/appAtoms';
 import { conversationPartnerImageUrlAtom } from '@/core/state/chatScreenAtoms';
 import { getString } from '@/core/storage/keyValueStore';
 import { toastsAtom } from '@/ui/dialogs/toast';
@@ -97,6 +99,7 @@ describe('the link to a scene', () => {
 
   beforeEach(() => {
     clearChatHelperStates();
+    store.set(userAtom, { uid: 'ada' } as AuthUser);
     store.set(conversationPartnerImageUrlAtom, 'picture');
     answerWith({ shortUrl: 'https://new' });
     find();

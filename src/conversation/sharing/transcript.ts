@@ -3,7 +3,7 @@ import { storageDict } from '@/core/backend/backend';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { aiInChat, firebaseStorageBuckets } from '@/core/config/dataNames';
 import { platformGetDownloadURL, platformStorageRef } from '@/core/platform/cloud/files';
-import type { UserAccount } from '@/core/records/account';
+import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { ChatMessage } from '@/core/records/message';
 
 /** What the backend makes a transcript of. */
@@ -44,8 +44,8 @@ export function isTranscriptOffered({ account, messages: [newest], ...chat }: Si
 }
 
 /** Has the transcript written as a file, and gives the link to it. */
-export async function exportTranscript(body: TranscriptRequest) {
-  const response = await fetchFromAPI(fullApiRoutes.POST_CHAT_TRANSCRIPT, { body });
+export async function exportTranscript(body: TranscriptRequest, user: AuthUser | null) {
+  const response = await fetchFromAPI(fullApiRoutes.POST_CHAT_TRANSCRIPT, { user, body });
   const { filePath, fileName }: { filePath: string; fileName: string } = await response.json();
   const bucket = storageDict[firebaseStorageBuckets.transcripts];
   if (!bucket) throw new Error('The bucket of the transcripts has no name.');

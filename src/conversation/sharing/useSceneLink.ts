@@ -10,14 +10,17 @@ import { getShortenerUrl, type SharedScene } from './sceneLink';
 const LINK_PICTURE_WAIT_MS = 5000;
 
 /** The link to the open chat's scene; empty until it is found or made. It lasts for the visit. */
-export function useSceneLink(chat: Omit<SharedScene, 'uid' | 'pictureUrl'>) {
-  const uid = useAtomValue(userAtom)?.uid ?? '';
+export function useSceneLink(chat: Omit<SharedScene, 'user' | 'pictureUrl'>) {
+  const user = useAtomValue(userAtom);
   const pictureUrl = useAtomValue(conversationPartnerImageUrlAtom);
   const [link, setLink] = useSyncState('', CHAT_HELPER_KEY_IDS.shareUrl);
   const [hasFailed, setFailed] = useState(false);
   const isLoading = !link && !hasFailed && chat.transcriptId !== '';
 
-  const findLink = useEffectEvent(() => getShortenerUrl({ ...chat, uid, pictureUrl }));
+  const findLink = useEffectEvent(async () => {
+    if (!user) throw new Error('Nobody is there to share the scene.');
+    return getShortenerUrl({ ...chat, user, pictureUrl });
+  });
   const keepLink = useEffectEvent(setLink);
   useEffect(() => {
     if (!isLoading) return;

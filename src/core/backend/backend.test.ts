@@ -1,4 +1,5 @@
 import { processFlags } from '../config/flags';
+import type { AuthUser } from '../records/account';
 import { fullApiRoutes, userAPIEndpoints } from './apiRoutes';
 import { authFB } from './backend';
 import { deleteAllUserDataInCollection, getTTS, translateText } from './dataOperations';
@@ -7,6 +8,8 @@ import { fetchFromAPI } from './fetchFromAPI';
 jest.mock('./backend', () => ({ authFB: { currentUser: null }, db: {} }));
 
 const signIn = (user: object | null) => Object.assign(authFB, { currentUser: user });
+
+const leaver = { getIdToken: async () => 'of the leaver' } as AuthUser;
 
 const fetchMock = jest.fn();
 const sent = () => {
@@ -47,30 +50,33 @@ describe('a request', () => {
     expect(sent()).toMatchObject({ method: 'GET', headers, body: undefined });
   });
 
-  test('carries the token of who was signed in when it was made', async () => {
-    const request = fetchFromAPI(fullApiRoutes.DELETE_USER_ACCOUNT, { method: 'DELETE' });
+  test('carries the token of whom it names, or of who was signed in when it was made', async () => {
+    const request = fetchFromAPI(fullApiRoutes.POST_LLM_REQUEST);
     signIn(null);
     await request;
     expect(sent().headers.Authorization).toBe('Bearer token');
     await fetchFromAPI(fullApiRoutes.POST_USER_RESET_PASSWORD);
     expect(sent().headers.Authorization).toBe('Bearer null');
+
+    await deleteAllUserDataInCollection(leaver);
+    expect(sent().headers.Authorization).toBe('Bearer of the leaver');
   });
 
   test('fails unless the answer is a success', async () => {
     fetchMock.mockResolvedValueOnce(new Response(null, { status: 204 }));
-    await expect(fetchFromAPI('/v3/a')).resolves.toHaveProperty('status', 204);
+    await expect(fetchFromAPI('/v3/llm/a')).resolves.toHaveProperty('status', 204);
     fetchMock.mockResolvedValueOnce(new Response('', { status: 500 }));
-    await expect(fetchFromAPI('/v3/a')).rejects.toThrow(
-      /^fetchfromApi to \/v3\/a failed\. See firebase functions logs\.\nResponse: .*500/,
+    await expect(fetchFromAPI('/v3/llm/a')).rejects.toThrow(
+      /^fetchfromApi to \/v3\/llm\/a failed\. See firebase functions logs\.\nResponse: .*500/,
     );
     fetchMock.mockRejectedValueOnce(new TypeError('no network'));
-    await expect(fetchFromAPI('/v3/a')).rejects.toThrow('no network');
+    await expect(fetchFromAPI('/v3/llm/a')).rejects.toThrow('no network');
   });
 });
 
 test('a refused deletion of the account is a failure', async () => {
   fetchMock.mockResolvedValueOnce(new Response('', { status: 403 }));
-  await expect(deleteAllUserDataInCollection()).rejects.toThrow('/v3/user/account failed');
+  await expect(deleteAllUserDataInCollection(leaver)).rejects.toThrow('/v3/user/account failed');
 });
 
 describe('speech', () => {

@@ -61,8 +61,8 @@ export async function updateUserAccount(
  * Has the backend delete the account and everything that belongs to it. Sign out only after this
  * has succeeded: a refused deletion must not look like a done one.
  */
-export async function deleteAllUserDataInCollection(): Promise<void> {
-  await fetchFromAPI(fullApiRoutes.DELETE_USER_ACCOUNT, { method: 'DELETE' });
+export async function deleteAllUserDataInCollection(user: AuthUser): Promise<void> {
+  await fetchFromAPI(fullApiRoutes.DELETE_USER_ACCOUNT, { user, method: 'DELETE' });
 }
 
 const XML_ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };

@@ -1,14 +1,20 @@
 import { processFlags } from '../config/flags';
 import type { AuthUser } from '../records/account';
+import type { apiV3Routers, fullApiRoutes } from './apiRoutes';
 import { authFB } from './backend';
 import { getBackendUrl } from './backendUrl';
 
 type ApiOptions = {
   method?: 'GET' | 'POST' | 'DELETE';
   body?: unknown;
-  /** Whose request it is. To be named by whoever has waited before, since learners come and go. */
+  /** Whose request it is. */
   user?: AuthUser | null;
 };
+
+/** What changes nothing in an account may go out in the name of whoever is signed in at that moment. */
+type HarmlessRoute =
+  | `${(typeof apiV3Routers)['CHAT_UTIL' | 'LLM']}/${string}`
+  | (typeof fullApiRoutes)['GET_LOOPS_SUBSCRIPTION_STATUS' | 'POST_USER_RESET_PASSWORD'];
 
 /**
  * A JSON request in the name of whoever is signed in, unless a user is named. The token is asked for
@@ -24,8 +30,16 @@ export async function getHTTPBody(options: ApiOptions = {}) {
   };
 }
 
-/** Calls a route of `fullApiRoutes`. Any answer but a success is a failure. */
-export async function fetchFromAPI(route: string, options?: ApiOptions): Promise<Response> {
+/**
+ * Calls a route of `fullApiRoutes`. Any answer but a success is a failure. Learners come and go while the
+ * app waits, so whatever changes an account names whose it is.
+ */
+export async function fetchFromAPI<Route extends string>(
+  route: Route,
+  ...[options]: Route extends HarmlessRoute
+    ? [options?: ApiOptions]
+    : [options: ApiOptions & { user: AuthUser | null }]
+): Promise<Response> {
   const version = processFlags.useDevApi ? 'apiv3dev' : 'apiv3';
   const address = `${getBackendUrl()}${version}${route}`;
   const request = await getHTTPBody(options);

@@ -1,4 +1,11 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard } from 'react-native';
 
 /** Whether the on-screen keyboard is shown. */
@@ -35,6 +42,25 @@ export function useIsMounted(): { readonly current: boolean } {
     };
   }, []);
   return isMounted;
+}
+
+/**
+ * For what a press sets off. Each call makes a wish and gives the question whether it still stands: the
+ * next wish takes it back, and so does `isOpen` as soon as it turns false, or the component when it goes.
+ */
+export function useWish(isOpen = true): () => () => boolean {
+  const latest = useRef({});
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    return () => {
+      latest.current = {};
+    };
+  }, [isOpen]);
+  return () => {
+    const wish = {};
+    if (isOpen) latest.current = wish;
+    return () => latest.current === wish;
+  };
 }
 
 /** The value that was given at the render before this one. */

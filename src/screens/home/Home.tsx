@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fetchNewChat } from '@/conversation/data/chatCreation';
 import { conversationType } from '@/core/config/constants';
 import { TEST_IDS } from '@/core/config/dataNames';
-import { userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
@@ -39,6 +39,7 @@ export function Home() {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
+  const user = useAtomValue(userAtom);
   const userAccount = useAtomValue(userAccountAtom);
   const isFreeMode = useAtomValue(freeModeAtom);
   const chats = useHomeChats(isFocused);
@@ -50,7 +51,7 @@ export function Home() {
   async function requestChat() {
     if (!userAccount) return;
     const isGuidedChat = !isFreeMode;
-    await fetchNewChat({ userAccount, cleanConversationList: false, isGuidedChat });
+    await fetchNewChat({ user, userAccount, cleanConversationList: false, isGuidedChat });
   }
 
   async function createNewChatCard() {

@@ -7,7 +7,7 @@ import type { AuthUser } from '@/core/records/account';
  */
 export async function deleteAccountOf(user: AuthUser): Promise<void> {
   try {
-    await deleteAllUserDataInCollection();
+    await deleteAllUserDataInCollection(user);
   } catch (error) {
     // It may be only the answer that was lost.
     if (!(await isGone(user))) throw error;

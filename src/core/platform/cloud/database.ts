@@ -228,15 +228,26 @@ export function platformWriteBatch(db = platformDB()) {
 /** The most writes that the service takes at once. */
 const LARGEST_BATCH = 500;
 
-export async function platformDeleteBatch(db: Firestore, collectionPath: string, ids: string[]) {
-  for (let start = 0; start < ids.length; start += LARGEST_BATCH) {
+/** Without fields, the document is deleted. */
+type Write = { ref: DocumentReference; fields?: DocumentData };
+
+/** Any number of writes, in as many batches as they need. A broken line may leave the last ones out. */
+export async function platformWriteAll(writes: Write[], db = platformDB()) {
+  for (let start = 0; start < writes.length; start += LARGEST_BATCH) {
     const batch = platformWriteBatch(db);
-    for (const id of ids.slice(start, start + LARGEST_BATCH)) {
-      batch.delete(platformDoc(db, collectionPath, id));
+    for (const { ref, fields } of writes.slice(start, start + LARGEST_BATCH)) {
+      if (fields) batch.update(ref, fields);
+      else batch.delete(ref);
     }
     await batch.commit();
   }
 }
+
+export const platformDeleteBatch = (db: Firestore, collectionPath: string, ids: string[]) =>
+  platformWriteAll(
+    ids.map((id) => ({ ref: platformDoc(db, collectionPath, id) })),
+    db,
+  );
 
 export const platformIncrement = (amount: number) => increment(amount);
 

@@ -1,6 +1,7 @@
 import { atom } from 'jotai';
 import { fetchNewPlacementChat } from '@/conversation/data/chatCreation';
 import { getHistoryChatsQuery } from '@/conversation/data/chatQueries';
+import { authFB } from '@/core/backend/backend';
 import {
   type PlatformQueryDocument,
   type PlatformQuerySnapshot,
@@ -62,7 +63,7 @@ export function loadChats(learner: Learner, lists: Lists) {
     const isNewcomer = others.current.isHistoryKnown && hasFinishedNone(history.current);
     if (hasEnded || !isNewcomer || hasAskedForPlacement) return;
     hasAskedForPlacement = true;
-    const answer = await fetchNewPlacementChat(learner);
+    const answer = await fetchNewPlacementChat({ ...learner, user: authFB.currentUser });
     if (hasEnded) return;
     if (answer?.response) return change({ placementChatId: answer.response });
     // The learner has nothing else to start with.

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { fetchNewCustomChat } from '@/conversation/data/chatCreation';
 import { deleteConversation } from '@/conversation/data/messageStore';
 import { ConversationRoutes } from '@/core/navigation/routes';
-import { userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useIsMounted } from '@/core/storage/hooks';
 import { getLevelFromUserAccount } from '@/learning/curriculum';
 
@@ -16,6 +16,7 @@ export type Scene = { chatTopic: string; chatPartner: string; chatLocation: stri
  */
 export function useSceneCreation(onUnsafe?: () => void) {
   const navigation = useNavigation();
+  const user = useAtomValue(userAtom);
   const account = useAtomValue(userAccountAtom);
   const [isCreating, setIsCreating] = useState(false);
   const [hasFailed, setFailed] = useState(false);
@@ -27,6 +28,7 @@ export function useSceneCreation(onUnsafe?: () => void) {
       if (!knownLanguage || !mainLanguage) throw new Error('The account has no languages.');
       const { isSafe, chatId } = await fetchNewCustomChat({
         ...scene,
+        user,
         knownLanguage,
         learnLanguage: mainLanguage,
         conversationLevel: getLevelFromUserAccount(account),
