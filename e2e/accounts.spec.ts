@@ -189,6 +189,24 @@ test('a second tab follows when the first signs out', async ({ page, context }) 
   await expect(emailField(second)).toBeVisible();
 });
 
+test('who has signed up by e-mail stays it when Google answers after all', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  const opened = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  const google = await opened;
+  const email = newAddress();
+  await submit(page, { email });
+  await acceptTerms(page);
+  await google.getByLabel('Another address').fill(newAddress());
+  const signIn = page.waitForRequest(/signInWithIdp/, { timeout: 2000 });
+  await google.getByRole('button', { name: 'Sign in' }).click();
+  await expect(signIn).rejects.toThrow('Timeout');
+  await expect(page.getByText(email)).toBeVisible();
+});
+
 test('a test person signs in where Google would ask, and accepts terms that have changed', async ({
   page,
   context,

@@ -1,3 +1,4 @@
+import type { Request } from '@playwright/test';
 import { expect, type Page, test } from './fixtures';
 import { followMail, PASSWORD, post, type Services } from './learner';
 import { signInWithProgress } from './progress';
@@ -180,4 +181,28 @@ test('a refused deletion says so and keeps the learner signed in; the next one e
   await confirmWith(page, PASSWORD);
   await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
   expect(await canSignIn(services, email, PASSWORD)).toBe(false);
+});
+
+test('a deletion that is called off while the password is checked never happens', async ({
+  page,
+  services,
+}) => {
+  const { email } = await signInPractised(page, services);
+  await button(page, 'Account Settings').click();
+  let answer = () => {};
+  const isCalledOff = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/accounts:signInWithPassword*', async (route) => {
+    await isCalledOff;
+    await route.continue();
+  });
+  await button(page, 'Delete Account').click();
+  await confirmWith(page, PASSWORD);
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  const isDeletion = (request: Request) => request.method() === 'DELETE';
+  const deletion = page.waitForRequest(isDeletion, { timeout: 2000 });
+  answer();
+  await expect(deletion).rejects.toThrow('Timeout');
+  expect(await canSignIn(services, email, PASSWORD)).toBe(true);
 });
