@@ -14,9 +14,24 @@ import {
   getUserAccountServicesType,
   type ProfileValue,
 } from './profile';
-import { inBackground, includes, loopsUserUpdate, type Platforms } from './senders';
+import { includes, loopsUserUpdate, type Platforms } from './senders';
 
 export type RemoteConfig = Record<string, ProfileValue>;
+
+/** By service, the hash of the last profile that this device had for it. */
+const ownHashes = new Map<string, number>();
+
+/**
+ * Whether a service has yet to hear of these properties from here. Each device of a learner has a profile
+ * of its own, so one speaks only when its own has changed: they would correct each other without end.
+ */
+function checkIfNews(...profile: Parameters<typeof checkIfDifferentHash>) {
+  const [service] = profile;
+  const { isDifferent, hash } = checkIfDifferentHash(...profile);
+  const hasChanged = ownHashes.get(service) !== hash;
+  ownHashes.set(service, hash);
+  return { isNews: isDifferent && hasChanged, hash };
+}
 
 export function analyticsPeopleSet(
   account: UserAccount,
@@ -31,12 +46,8 @@ export function mxPeopleSet(account: UserAccount, user: AuthUser, remoteConfig?:
   const people = platformMxPeople();
   if (!people) return;
   const properties = getUserAccountServicesMixpanelType(account, user, remoteConfig);
-  const { isDifferent, hash } = checkIfDifferentHash(
-    analyticsPlatforms.MIXPANEL,
-    properties,
-    account,
-  );
-  if (!isDifferent) return;
+  const { isNews, hash } = checkIfNews(analyticsPlatforms.MIXPANEL, properties, account);
+  if (!isNews) return;
   people.set(properties);
   updateHashFrontend(analyticsPlatforms.MIXPANEL, hash, user);
 }
@@ -48,8 +59,8 @@ export function adPeopleSet(account: UserAccount, user: AuthUser, platforms?: Pl
 
 function firebasePeopleSet(account: UserAccount, user: AuthUser): void {
   const properties = makeObjectContainOnlyStrings(getUserAccountServicesType(account, user));
-  const { isDifferent, hash } = checkIfDifferentHash(adPlatforms.GOOGLE, properties, account);
-  if (!isDifferent) return;
+  const { isNews, hash } = checkIfNews(adPlatforms.GOOGLE, properties, account);
+  if (!isNews) return;
   platformSetFirebaseAnalyticsUserProperties(properties);
   updateHashFrontend(adPlatforms.GOOGLE, hash, user);
 }
@@ -61,8 +72,12 @@ function loopsPeopleSet(account: UserAccount, user: AuthUser): void {
     ...getLoopsBasicProperties(user, account),
     ...getUserAccountServicesLoopsType(account, user),
   };
-  const { isDifferent } = checkIfDifferentHash(adPlatforms.LOOPS, properties, account);
-  if (isDifferent) inBackground(loopsUserUpdate(user, account));
+  const { isNews, hash } = checkIfNews(adPlatforms.LOOPS, properties, account);
+  if (!isNews) return;
+  // What was lost on the way goes out again, and so does what an earlier, slower request may have replaced.
+  const forget = () => ownHashes.delete(adPlatforms.LOOPS);
+  const keepIfLatest = () => ownHashes.get(adPlatforms.LOOPS) === hash || forget();
+  loopsUserUpdate(user, account).then(keepIfLatest, forget);
 }
 
 /** Remembers what a service was last sent, without touching what the others were sent. */

@@ -50,7 +50,7 @@ const isFlat = (properties: EventProperties = {}) =>
   checkObjectTypes(properties, ['string', 'number', 'boolean']);
 
 /** The client of the backend has logged the failure; nobody waits for these requests. */
-export const inBackground = (request: Promise<unknown>) => void request.catch(() => {});
+const inBackground = (request: Promise<unknown>) => void request.catch(() => {});
 
 /** Firebase takes letters, digits and "_", at most 40 of them. */
 export function makeEventStringGoogleAnalyticsCompatible(name: string): string {

@@ -173,4 +173,19 @@ describe('the profile', () => {
     expect(people.set).toHaveBeenCalledTimes(1);
     expect(services.platformSetFirebaseAnalyticsUserProperties).toHaveBeenCalledTimes(1);
   });
+
+  test('is told once, whatever another device has told, and again when it changes or is lost', async () => {
+    jest.mocked(fetchFromAPI).mockRejectedValueOnce(new Error('no network'));
+    const peopleSetServicesHash = { mixpanel: 1, googleAnalytics: 1, loops: 1 };
+    for (const knownLanguage of ['frFR', 'frFR', 'frFR', 'esES', 'frFR'] as const) {
+      trackPeopleSet({ ...account, knownLanguage, peopleSetServicesHash }, user);
+      await jest.runAllTimersAsync();
+    }
+    const told = ['frFR', 'esES', 'frFR'].map((language) => [
+      expect.objectContaining({ KLB_U_knownLanguage: language }),
+    ]);
+    expect(people.set.mock.calls).toEqual(told);
+    expect(services.platformSetFirebaseAnalyticsUserProperties.mock.calls).toEqual(told);
+    expect(fetchFromAPI).toHaveBeenCalledTimes(1 + told.length);
+  });
 });
