@@ -27,8 +27,8 @@ function createSender(service: Service) {
   let loading: Promise<void> | undefined;
   let client: AnalyticsClient | undefined;
   let isAllowed = false;
-  /** What is still to be sent; nothing waits while the service listens. */
-  let waiting: Call[] | undefined = [];
+  /** What is still to be sent; nothing waits while the service listens, or where it can't be had. */
+  let waiting: Call[] | undefined = load && [];
 
   function call(action: Call) {
     try {
@@ -56,14 +56,15 @@ function createSender(service: Service) {
       await loading;
       if (isAllowed) await client?.collect?.(true);
       // The learner may have left meanwhile.
-      if (!client || !isAllowed) return false;
+      if (!isAllowed) return false;
       const actions = waiting ?? [];
       waiting = undefined;
       actions.forEach(call);
-      return true;
+      return client !== undefined;
     },
     /** The service keeps the learner's id on the device, and may report by itself. */
     switchOff() {
+      if (!load) return;
       isAllowed = false;
       const forget: Call = (loaded) => loaded.forget?.();
       waiting = client ? [] : [forget];
