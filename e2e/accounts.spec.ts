@@ -147,6 +147,29 @@ test('coming back from the inbox sends no second mail, asking for it does', asyn
   expect(numberOfMails).toBe(2);
 });
 
+test('whoever leaves before the address is checked is not followed by the answers', async ({
+  page,
+}) => {
+  let answer = () => {};
+  const hasLeft = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/veritaserum|securetoken/, async (route) => {
+    await hasLeft;
+    await route.continue();
+  });
+  await signUp(page, newAddress());
+  await page.getByRole('button', { name: 'Check status' }).click();
+  await page.getByTestId('signOut').click();
+  await emailField(page).fill('somebody@else');
+  const answers = [/veritaserum/, /securetoken/].map((address) => page.waitForResponse(address));
+  answer();
+  await Promise.all(answers);
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Verification email sent')).toBeHidden();
+  await expect(emailField(page)).toHaveValue('somebody@else');
+});
+
 test('a forgotten password is replaced through a mail', async ({ page, context, services }) => {
   const email = newAddress();
   await signUp(page, email);

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { userAtom } from '@/core/state/appAtoms';
+import { useWish } from '@/core/storage/hooks';
 import { useText } from '@/i18n/useText';
 import { Button } from '@/ui/controls/Button';
 import { showToast } from '@/ui/dialogs/toast';
@@ -18,6 +19,7 @@ type CheckVerificationStatusBtnProps = {
 export function CheckVerificationStatusBtn(props: CheckVerificationStatusBtnProps) {
   const t = useText();
   const user = useAtomValue(userAtom);
+  const makeWish = useWish();
   const [isChecking, setIsChecking] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -29,6 +31,7 @@ export function CheckVerificationStatusBtn(props: CheckVerificationStatusBtnProp
     showToast({ type: 'error', text1: t('screens.emailVerification.', 'errorUnknown') });
   };
   const check = () => {
+    const isWanted = makeWish();
     setIsChecking(true);
     timer.current = setTimeout(
       () => {
@@ -37,7 +40,8 @@ export function CheckVerificationStatusBtn(props: CheckVerificationStatusBtnProp
       },
       2000 + Math.random() * 1000,
     );
-    if (user) checkVerification(user).catch(reportFailure);
+    if (user)
+      checkVerification(user, isWanted).catch((error) => isWanted() && reportFailure(error));
   };
   return (
     <Button appearance={props.appearance} style={props.style} loading={isChecking} onPress={check}>

@@ -8,6 +8,7 @@ import { settings } from '@/core/config/settings';
 import { isWeb } from '@/core/platform/device/device';
 import type { AuthUser } from '@/core/records/account';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { useWish } from '@/core/storage/hooks';
 import { useText } from '@/i18n/useText';
 import { CloseButton } from '@/ui/base/CloseButton';
 import { Group } from '@/ui/base/Group';
@@ -124,21 +125,23 @@ export function EmailVerification() {
   );
 }
 
-/** Sends the mail and tells whether it went out; a failure shows as a toast. */
+/** Sends the mail and tells whether it went out; a failure shows as a toast. Whoever has left hears neither. */
 function useVerificationMail(user: AuthUser | null) {
   const t = useText();
   const account = useAtomValue(userAccountAtom);
+  const makeWish = useWish();
   const [isSending, setIsSending] = useState(false);
 
   const sendEmail = async (): Promise<boolean> => {
     if (!user?.email) return false;
+    const isWanted = makeWish();
     setIsSending(true);
     try {
       await sendVerificationEmail(user.email, account?.knownLanguage || getInterfaceAccent());
-      rememberMail(user);
-      return true;
+      if (isWanted()) rememberMail(user);
+      return isWanted();
     } catch {
-      showToast({ type: 'error', text1: t(PREFIX, 'errorUnknown') });
+      if (isWanted()) showToast({ type: 'error', text1: t(PREFIX, 'errorUnknown') });
       return false;
     } finally {
       setIsSending(false);
@@ -153,12 +156,18 @@ function useRefreshOnReturn(user: AuthUser | null) {
   useEffect(() => {
     // A first conversation may go on above this screen, and would be lost with the page.
     if (!user || (isWeb && !isFocused)) return;
+    let isWanted = true;
     const handleAppStateChange = (state: AppStateStatus) => {
       if (state !== 'active') return;
-      checkVerification(user).catch((error) => console.warn('The address was not checked', error));
+      checkVerification(user, () => isWanted).catch((error) =>
+        console.warn('The address was not checked', error),
+      );
     };
     const subscription = AppState.addEventListener('change', handleAppStateChange);
-    return () => subscription.remove();
+    return () => {
+      isWanted = false;
+      subscription.remove();
+    };
   }, [user, isFocused]);
 }
 

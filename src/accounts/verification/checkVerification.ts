@@ -4,9 +4,10 @@ import { refreshFirebaseUser } from '../record/refreshFirebaseUser';
 
 /**
  * Has the app see whether the address is confirmed by now; on phones the new token does that. It
- * fails without a connection, where a page that loads anew would be the browser's error page.
+ * fails without a connection, where a page that loads anew would be the browser's error page. Whoever
+ * has left meanwhile keeps the page, and what they have begun on it.
  */
-export async function checkVerification(user: AuthUser): Promise<void> {
+export async function checkVerification(user: AuthUser, isWanted: () => boolean): Promise<void> {
   await user.getIdToken(true);
-  if (isWeb) refreshFirebaseUser(user);
+  if (isWeb && isWanted()) refreshFirebaseUser(user);
 }
