@@ -6,6 +6,7 @@ import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { LegalState } from '@/core/state/appAtoms';
 import { getString } from '@/core/storage/keyValueStore';
 import { trackIdentify, trackPeopleSet } from '../tracking/tracking';
+import { createUserAccount } from './userAccountWriters';
 import { useUserData } from './useUserData';
 
 const mockAuth = { currentUser: null as AuthUser | null };
@@ -138,6 +139,21 @@ test('a late answer about someone who has left does not bring them back', async 
   await act(async () => finishReload());
   expect(result.current).toMatchObject({ user: null, atomUser: null, userLoading: false });
   expect(getString('isLoggedIn')).toBe('false');
+});
+
+test('a sign-up that fails late does not show the screens before the next learner is there', async () => {
+  const result = start();
+  let fail = () => {};
+  const slow = new Promise<never>((_, reject) => {
+    fail = () => reject(new Error('no network'));
+  });
+  jest.mocked(database.platformGetDoc).mockReturnValueOnce(slow);
+  createUserAccount(createUser('ada'), null, 'esES', 'enUS').catch(() => {});
+  await signIn(createUser('ada'));
+  await deliver(null);
+  await signIn(createUser('bob'));
+  await act(async () => fail());
+  expect(result.current).toMatchObject({ user: { uid: 'bob' }, userLoading: true });
 });
 
 test('signing out stops the record, and a reset that comes after it does not block the app', async () => {

@@ -54,10 +54,13 @@ export function useUserData(inputs: UserDataInputs) {
     return followAccount(user.uid, (record) => {
       if (record) correctRecord(user, record);
       setUserAccount(record && withReadDefaults(record, user, platform));
-      // Whoever has just signed up gets their record at this moment.
+      const showScreens = () => {
+        if (authFB.currentUser?.uid === user.uid) setUserLoading(false);
+      };
+      // Whoever has just signed up gets their record at this moment. When that fails, they may have left.
       const creation = record ? undefined : creationOf(user.uid);
-      if (creation) creation.catch(() => setUserLoading(false));
-      else setUserLoading(false);
+      if (creation) creation.catch(showScreens);
+      else showScreens();
     });
   });
   useEffect(() => (authLoading ? undefined : followUser()), [authLoading, uid, isAnonymous]);
