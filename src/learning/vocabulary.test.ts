@@ -6,7 +6,7 @@ import {
   updateWordProgress,
 } from './vocabulary';
 
-jest.mock('@/core/backend/backend', () => ({ db: {} }));
+jest.mock('@/core/backend/backend', () => ({ authFB: { currentUser: { uid: 'anna' } } }));
 jest.mock('@/core/platform/cloud/app', () => ({ platformDB: () => ({}) }));
 jest.mock('@/core/backend/backendUrl', () => ({ getBackendUrl: () => 'https://backend/' }));
 jest.mock('@/core/backend/fetchFromAPI', () => ({

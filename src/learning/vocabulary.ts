@@ -1,4 +1,5 @@
 import { accountDocument } from '@/core/backend/accountDocument';
+import { authFB } from '@/core/backend/backend';
 import { getBackendUrl } from '@/core/backend/backendUrl';
 import { getHTTPBody } from '@/core/backend/fetchFromAPI';
 import { platformDocUpdate, platformServerTimestamp } from '@/core/platform/cloud/database';
@@ -97,6 +98,7 @@ export async function updateVocabularyProficiency(userAccount: UserAccount, user
   try {
     // A refusal counts as well: asking again at every start would not change it.
     await fetch(functionUrl('updateProficiency'), options);
+    if (authFB.currentUser?.uid !== userId) return; // a learner who has left can't write any more
     await platformDocUpdate(accountDocument(userId), {
       [`proficiencyLastUpdated.${language}`]: platformServerTimestamp(),
     });
