@@ -26,7 +26,7 @@ export const loopsRoutes: Routes = {
   }),
 };
 
-/** The app sends a contact until the record holds the hash of what it would send. */
+/** The app sends a changed contact unless the record holds the hash of what it would send. */
 function updateContact({ caller, body, records, reports }: RouteContext<'loopsContact'>): object {
   const { uid, email = null } = caller;
   // The app's own functions take whole records, and read only what the schema has let through.
