@@ -56,10 +56,10 @@ export async function acceptTerms() {
   await press('Continue');
 }
 
-/** The first-use tips have been seen. The microphone opens by itself, or waits to be pressed. */
+/** The microphone opens by itself, or waits to be pressed. Of the first-use tips only its own is new. */
 export function prefer(way: 'speaking' | 'typing') {
   const { autoRecordAtom, toolTipsShownAtom } = require('@/core/state/chatSettingsAtoms');
   const store = getDefaultStore();
   store.set(autoRecordAtom, way === 'speaking');
-  store.set(toolTipsShownAtom, { chatInputTip: true, helperTip: true, autoRecordTip: true });
+  store.set(toolTipsShownAtom, { chatInputTip: false, helperTip: true, autoRecordTip: true });
 }

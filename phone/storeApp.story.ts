@@ -1,6 +1,7 @@
 import { getDefaultStore } from 'jotai';
 import { linkLibraries, openLink, openNotification, pushToken, told } from './device/libraries';
 import { isAndroid } from './device/nativeModules';
+import { permissions } from './device/permissions';
 import { offerUpdate, pressBack, system } from './device/system';
 import { acceptTerms, isShown, messagesOf, prefer, press, pressText, say, see } from './learner';
 import { cloud, connectCloud, createLearner, storeSettings } from './outside/cloud';
@@ -97,6 +98,19 @@ step('the learner is asked for a review and about reminders, and celebrates', as
   await see('Progress');
 });
 
+step('who has forbidden reminders and picks an hour hears where to allow them', async () => {
+  permissions.notifications = false;
+  await pressText('Account');
+  await press('Account Settings');
+  await press('6 pm');
+  await press('7 pm', 'radio');
+  await see(/activate push notifications/);
+  await press('Close');
+  await until('the dialog to close', () => !stateOf('modalVisibleAtom'));
+  pressBack();
+  await pressText('Home');
+});
+
 step('the shared link opens the scene', async () => {
   const [[address, data] = ['', {}]] = cloud.links;
   openLink(address, data);
@@ -127,14 +141,16 @@ step(
     trackActivity({ event: 'waited', mixpanel: false, ads: true });
     await see(/I agree/);
     expect(told.firebase).not.toContain('KLB_waited');
-    await acceptTerms();
-    await until('the event', () => told.firebase.includes('KLB_waited'));
   },
 );
 
-step('a forced update restarts the app once it is there', async () => {
+step('a new version and a forced update are told of once the terms are accepted', async () => {
   expect(isShown(/^Update ready/)).toBeUndefined();
+  await require('@/root/checks/versionChecks').checkAppVersion('0.9.0');
   finishDownload();
+  await acceptTerms();
+  await until('the event', () => told.firebase.includes('KLB_waited'));
+  await press('OK');
   await press('Restart');
   await until('the restart', () => system.restarts === 1);
 });

@@ -4,6 +4,7 @@ import '../outside/network';
 import './audio';
 import { playExpoModule } from './nativeModules';
 import './system';
+import './windows';
 
 /* Makes jest's sandbox a phone, before anything of the app is loaded. */
 
@@ -38,9 +39,10 @@ playExpoModule('ExpoCrypto', {
     createHash(kind.replace('-', '')).update(text).digest(options.encoding),
 });
 
-// Storage and fonts are played as in the unit tests; the safe areas are real.
+// Storage and fonts are played as in the unit tests; the safe areas and the modals are real.
 require('~/scripts/jest/setup');
 jest.dontMock('react-native-safe-area-context');
+jest.dontMock('react-native/Libraries/Modal/Modal');
 
 jest.mock('expo-constants', () => ({
   ...jest.requireActual('expo-constants'),

@@ -16,3 +16,4 @@ jest.mock('expo-sqlite/kv-store', () => {
   };
   return { __esModule: true, default: Storage };
 });
+jest.mock('react-native/Libraries/Modal/Modal', () => require('./modal'));

@@ -5,7 +5,12 @@ import { useKeyboardHeight } from '../keyboard/useRoom';
 import { useTheme } from '../theme/ThemeContext';
 import { type Box, placePopover, type Side } from './placePopover';
 
-type PopoverProps = {
+type PopoverProps = SurfaceProps & {
+  /** One that may close before it has been pressed stays drawn, for the sake of iPhones. */
+  visible?: boolean;
+};
+
+type SurfaceProps = {
   anchor: RefObject<View | null>;
   /** A press beside it, or Escape. */
   onClose: () => void;
@@ -24,8 +29,16 @@ const arrow = { width: 32, height: 16 };
 const still = { inert: true, 'aria-hidden': true };
 const nowhere = { x: 0, y: 0, width: 0, height: 0 };
 
-/** A small surface beside another element. It is open for as long as it is drawn. */
-export function Popover({
+/** A small surface beside another element. */
+export function Popover({ visible = true, ...surface }: PopoverProps) {
+  return (
+    <ModalWindow visible={visible} onRequestClose={surface.onClose}>
+      <Surface {...surface} />
+    </ModalWindow>
+  );
+}
+
+function Surface({
   anchor,
   onClose,
   placement = 'bottom',
@@ -33,7 +46,7 @@ export function Popover({
   matchesAnchor = false,
   copy,
   children,
-}: PopoverProps) {
+}: SurfaceProps) {
   const theme = useTheme();
   const window = useWindowDimensions();
   const keyboardHeight = useKeyboardHeight();
@@ -49,7 +62,7 @@ export function Popover({
   const place = placePopover({ anchor: anchorBox, popover: size, window, side: placement, gap });
   const color = theme['background-basic-color-2'];
   return (
-    <ModalWindow visible onRequestClose={onClose}>
+    <>
       <View
         onStartShouldSetResponder={() => true}
         onResponderRelease={onClose}
@@ -83,7 +96,7 @@ export function Popover({
           ]}
         />
       )}
-    </ModalWindow>
+    </>
   );
 }
 

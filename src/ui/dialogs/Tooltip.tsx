@@ -33,19 +33,18 @@ export function Tooltip({
   return (
     <View ref={anchorRef} collapsable={false} style={style}>
       {anchor()}
-      {visible && (
-        <Popover
-          anchor={anchorRef}
-          placement={placement}
-          hasArrow
-          copy={copy}
-          onClose={onBackdropPress}
-        >
-          <Pressable role="button" onPress={onBackdropPress} style={{ padding: 12, maxWidth: 420 }}>
-            {typeof children === 'string' ? <Text>{children}</Text> : children}
-          </Pressable>
-        </Popover>
-      )}
+      <Popover
+        visible={visible}
+        anchor={anchorRef}
+        placement={placement}
+        hasArrow
+        copy={copy}
+        onClose={onBackdropPress}
+      >
+        <Pressable role="button" onPress={onBackdropPress} style={{ padding: 12, maxWidth: 420 }}>
+          {typeof children === 'string' ? <Text>{children}</Text> : children}
+        </Pressable>
+      </Popover>
     </View>
   );
 }

@@ -1,0 +1,23 @@
+import { createContext, use, useEffect, useState } from 'react';
+import type { ModalProps } from 'react-native';
+import { ModalWindow as SystemWindow } from './ModalWindow.native';
+import { joinLine, type WindowLine } from './windowLine';
+
+const LineContext = createContext<WindowLine>([]);
+
+/** The layer in which a dialog lies. It waits until no other one lies in its place. */
+export function ModalWindow({ visible = false, children, ...rest }: ModalProps) {
+  const line = use(LineContext);
+  const [lineAbove] = useState<WindowLine>(() => []);
+  const [isOpen, setOpen] = useState(false);
+  const [turn] = useState(() => joinLine(line, setOpen));
+
+  useEffect(() => turn.want(visible), [turn, visible]);
+  useEffect(() => turn.leave, [turn]);
+
+  return (
+    <SystemWindow {...rest} visible={isOpen} onShow={turn.hasCome} onDismiss={turn.hasGone}>
+      <LineContext value={lineAbove}>{children}</LineContext>
+    </SystemWindow>
+  );
+}
