@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { format } from 'node:util';
 import { render, screen } from '@testing-library/react-native/pure';
 import { createElement } from 'react';
+import { StyleSheet } from 'react-native';
 import { insets } from './device/system';
 import { outside } from './outside/outside';
 
@@ -103,9 +104,16 @@ function layOut() {
   }
 }
 
-/** A phone refuses a text that stands outside a Text; the test renderer takes it. */
+/**
+ * A phone refuses a text that stands outside a Text; the test renderer takes it. And each weight is a
+ * face of its own: asked for one as well, iOS takes the boldest of the family.
+ */
 function checkTexts(element: Element, isInText = false) {
   const isInside = isInText || (isView(element) && /Text|TSpan/.test(String(element.type)));
+  const { fontFamily, fontWeight = 'normal' } = StyleSheet.flatten(element.props.style) ?? {};
+  if (isView(element) && fontFamily && !['normal', '400'].includes(fontWeight)) {
+    complaints.push(`A text in ${fontFamily} asks for the weight ${fontWeight}.`);
+  }
   for (const child of element.children) {
     if (typeof child !== 'string') checkTexts(child, isInside);
     else if (!isInside) complaints.push(`"${child}" stands outside a Text.`);

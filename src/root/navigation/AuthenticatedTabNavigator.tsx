@@ -36,6 +36,9 @@ const tabs = [
   { name: AuthenticatedTabRoutes.Account, iconName: 'person' },
 ] as const;
 
+/** The library asks for a medium weight, which iOS takes for a bold one. */
+const labelFont = { fontFamily: fontFamilies.inter, fontWeight: 'normal' } as const;
+
 /** Wider than its item: a long name takes the free room beside it, up to a third of a small phone. */
 const LABEL_WIDTH = 104;
 
@@ -44,7 +47,7 @@ const labelBelowIcon = {
   tabBarLabelPosition: 'below-icon',
   tabBarIconStyle: { height: ICON_SIZE.md, marginTop: -5 },
   tabBarLabelStyle: {
-    fontFamily: fontFamilies.inter,
+    ...labelFont,
     flexShrink: 0,
     // Clear of the flag that hangs below the account's icon.
     marginTop: 4,
@@ -59,7 +62,7 @@ const labelBesideIcon = {
   tabBarLabelPosition: 'beside-icon',
   tabBarIconStyle: { height: ICON_SIZE.md },
   tabBarLabelStyle: {
-    fontFamily: fontFamilies.inter,
+    ...labelFont,
     flexShrink: 0,
     marginStart: 10,
     marginEnd: 0,
