@@ -106,6 +106,8 @@ for (const build of builds) {
           assert.equal(isLinked, isWanted, `${service} is linked`);
           for (const [file, text] of signsOf[system][service]) holds(file, text, isWanted);
         }
+        // It would start Meta's library with the app, before the terms are accepted.
+        assert.ok(!parts.some(({ name }) => name === 'ExpoAdapterFBSDKNext'));
       });
     }
 

@@ -1,8 +1,8 @@
 /**
  * Services whose native part doesn't build or start without an account there. A system's app holds
- * one when all its settings are given, and then with all its packages: a library never goes without
- * its adapter, nor an adapter without its library. Both kinds of autolinking, the plugins and the
- * app's own code (`src/core/config/nativeServices.ts`) follow this table.
+ * one when all its settings are given, and then with all its packages: an adapter never goes without
+ * its library. Both kinds of autolinking, the plugins and the app's own code
+ * (`src/core/config/nativeServices.ts`) follow this table.
  */
 const nativeServices = {
   firebase: {
@@ -39,4 +39,9 @@ const packagesLeftOut = (system) =>
     .filter((service) => !isInBuild(service, system))
     .flatMap((service) => nativeServices[service].packages);
 
-module.exports = { systems, isInBuild, servicesOf, packagesLeftOut };
+/** Meta's would start the library with the app, and the app starts it once the terms are accepted. */
+const adaptersLeftOut = (system) => [
+  ...new Set([...packagesLeftOut(system), ...nativeServices.meta.packages]),
+];
+
+module.exports = { systems, isInBuild, servicesOf, packagesLeftOut, adaptersLeftOut };

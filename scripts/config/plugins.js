@@ -4,7 +4,7 @@ const {
   withPodfile,
   withSettingsGradle,
 } = require('expo/config-plugins');
-const { isInBuild, packagesLeftOut, systems } = require('./nativeServices');
+const { adaptersLeftOut, isInBuild, systems } = require('./nativeServices');
 
 const { env } = process;
 
@@ -33,7 +33,7 @@ function withService(config, service) {
  * `react-native.config.js` for them. The two project files are where it takes names to leave out.
  */
 function withAdaptersLeftOut(config) {
-  const list = (system) => JSON.stringify(packagesLeftOut(system)).replaceAll('"', "'");
+  const list = (system) => JSON.stringify(adaptersLeftOut(system)).replaceAll('"', "'");
   const gradle = rewrite(
     /^(expoAutolinking\.exclude = .*\n)?expoAutolinking\.useExpoModules\(\)/m,
     `expoAutolinking.exclude = ${list('android')}\nexpoAutolinking.useExpoModules()`,
