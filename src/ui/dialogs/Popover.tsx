@@ -6,7 +6,10 @@ import { useTheme } from '../theme/ThemeContext';
 import { type Box, placePopover, type Side } from './placePopover';
 
 type PopoverProps = SurfaceProps & {
-  /** One that may close before it has been pressed stays drawn, for the sake of iPhones. */
+  /**
+   * For one that may close by itself. It stays drawn: iOS keeps for ever, unseen over the app, a
+   * window that is taken away while it still comes.
+   */
   visible?: boolean;
 };
 
