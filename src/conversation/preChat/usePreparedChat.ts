@@ -18,7 +18,6 @@ import { getChatDocument, getChatsCollectionName } from '../data/chatRecords';
 
 /** Milliseconds between two looks at a chat whose tasks or picture don't come. */
 const LOOK_AGAIN_MS = 6000;
-const PLACEMENT_AGE = 60000;
 
 type FoundChat = { chatId?: string; chat?: Chat };
 
@@ -116,7 +115,10 @@ const followChat = (chatId: string, onChange: (chat: Chat) => void) =>
     },
   });
 
-/** The backend makes the placement chat while the learner is already here. */
+/**
+ * The backend makes the placement chat while the learner is already here. One that they have left
+ * unfinished serves as well: it starts from nothing.
+ */
 function findPlacementChat(
   learner: { uid: string; learnLanguage: AccentCode },
   onFound: (chatId: string) => void,
@@ -124,7 +126,6 @@ function findPlacementChat(
   const query = platformQuery({
     colRef: platformCollection(db, getChatsCollectionName()),
     whereConstraints: [
-      ['created', '>=', new Date(Date.now() - PLACEMENT_AGE)],
       ['learnLanguage', '==', learner.learnLanguage],
       ['conversationType', '==', conversationType.PLACEMENT],
       ['userIds', 'array-contains', learner.uid],
