@@ -114,7 +114,12 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
     jest.mocked(platformGetDocs).mockResolvedValueOnce(getSnapshot());
     await conversationSetup(session, () => {});
   }
-  const screen = { route: {}, navigation: { addListener: jest.fn(), navigate: jest.fn() } };
+  const navigation = {
+    addListener: jest.fn(),
+    navigate: jest.fn(),
+    isFocused: jest.fn(() => true),
+  };
+  const screen = { route: {}, navigation };
   const { result } = renderHook(
     () => {
       const ending = useEnding(session, { congratulate() {}, leave() {} });
@@ -133,6 +138,7 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
   return {
     store,
     result,
+    navigation,
     messages,
     answers: () =>
       ((messages()[0]?.content.actions ?? []) as ChatMessageAction[]).map(({ text }) => text),
@@ -381,6 +387,13 @@ test.each([
   await deliver();
   await act(async () => chat.result.current.leaving.navigateBack(false));
   expect(platformDocDelete).toHaveBeenCalledTimes(deletions);
+});
+
+test('whoever has gone on by themselves is not led on', async () => {
+  const chat = await openChat();
+  chat.navigation.isFocused.mockReturnValue(false);
+  act(() => chat.result.current.leaving.openNextScreen());
+  expect(chat.navigation.navigate).not.toHaveBeenCalled();
 });
 
 test('a placement with all its messages promises no review', async () => {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { conversationType } from '@/core/config/constants';
 import { findRouteAfterChat, safeGoHome } from '@/core/navigation/navigationHelpers';
 import type { RouteParams } from '@/core/navigation/routeParams';
+import { useIsInFront } from '@/core/navigation/useIsInFront';
 import { userAccountAtom, userAtom, userLoadingAtom } from '@/core/state/appAtoms';
 import { chatInputRefAtom, conversationCompletionAtom } from '@/core/state/chatScreenAtoms';
 import { getStreakRow } from '@/learning/streakRules';
@@ -19,14 +20,19 @@ type BackRequest = { preventDefault: () => void };
 export function useLeaving(session: ChatSession, { route, navigation }: ChatProps) {
   const [isAsking, setIsAsking] = useState(false);
   const isRouting = useRef(false);
+  const isInFront = useIsInFront(navigation);
 
   function fallSilent() {
     stopAllTTS();
     session.get(chatInputRefAtom).current?.stopListening();
   }
 
-  /** Opens what follows a conversation that came to its end. The chat stays open beneath it. */
+  /**
+   * Opens what follows a conversation that came to its end. The chat stays open beneath it. Whoever has gone
+   * on by themselves is left where they are.
+   */
   function openNextScreen() {
+    if (!isInFront()) return;
     fallSilent();
     isRouting.current = true;
     findRouteAfterChat({
