@@ -151,8 +151,19 @@ test('going back to a message deletes it and what came later, but for what is ke
   });
   assert.deepEqual(left, ['kept', 'b', 'a']);
   await until(() => services.records.list('chatsNBT/chat/predefinedMessages').length === 0);
+});
 
-  await page.evaluate(() => window.chats.deleteConversation('chat'));
+test('a chat is deleted with its messages, but not when the learner has talked in it', async () => {
+  const deleteChat = () => page.evaluate(() => window.chats.deleteConversation('chat'));
+  putMessages('ai_conversationpartner');
+  await deleteChat();
+  assert.equal(messages().length, 1);
+
+  services.records.write({
+    update: 'chatsNBT/chat/messages/m0',
+    data: { from: 'ai_conversationpartner' },
+  });
+  await deleteChat();
   assert.deepEqual(messages(), []);
   assert.equal(services.records.get('chatsNBT/chat'), undefined);
 });

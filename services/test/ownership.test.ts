@@ -94,6 +94,7 @@ async function checkDocuments({ everyone, write }: Place) {
   await write('chatsNBT/c1/messages/m1', { from: annId });
   await write('chatsDev/d1', { userIds: [benId] });
   await write('chatsDev/d2', { userIds: [benId] });
+  await write('chatsDev/d3', { userIds: [benId], numberOfMessages: { [benId]: 1 } });
   await write('shortenedUrls/u1', { shortUrl: 'x' });
   await write('communityEvents/e1', { valid: true });
   await write('userFeedback/f1', { like: 'all' });
@@ -141,6 +142,8 @@ async function checkDocuments({ everyone, write }: Place) {
     ['a chat of the other API', read('chatsDev/d1'), '-+-'],
     ['delete a chat', remove('chatsDev/d1'), '-+-'],
     ['delete it once more', remove('chatsDev/d1'), '++-'],
+    ['the same with what lay in it', remove('chatsDev/d1/messages/m1'), '++-'],
+    ['delete a chat after talking in it', remove('chatsDev/d3'), '---'],
     ['give feedback as Ann', set('userFeedback/f2', { userId: annId }), '+--'],
     ['the same once more', set('userFeedback/f2', { userId: annId }), '+--'],
     ['take over her feedback', set('userFeedback/f2', { userId: benId }), '---'],

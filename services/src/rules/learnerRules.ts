@@ -1,7 +1,7 @@
 import type { Change, Doc, Documents } from '../firestore/documents.ts';
 import { asksForMember, demands } from '../firestore/query.ts';
 import type { Value } from '../firestore/schemas.ts';
-import { compareValues } from '../firestore/values.ts';
+import { compareValues, toNumber } from '../firestore/values.ts';
 import { LONGEST_TEXT } from '../wire/check.ts';
 import { ServiceError } from '../wire/http.ts';
 import type { Rules } from './access.ts';
@@ -61,6 +61,8 @@ export function learnerRules(documents: Documents): Rules {
     change(uid, change) {
       if (uid === null) return false;
       const { name, before, after } = change;
+      // A device that missed the answer deletes a chat and what lay in it once more.
+      if (!before && !after) return chatCollections.has(collectionOf(name));
       if (collectionOf(name) === 'userFeedback') {
         // A device that missed the answer sends its feedback again.
         return isBy(uid, after) && (before === null || isBy(uid, before));
@@ -89,12 +91,18 @@ const isBy = (uid: string, feedback: Doc | null): boolean =>
 const isMember = (uid: string, chat: Doc | null): boolean =>
   chat?.fields.userIds?.arrayValue?.values?.some((value) => value.stringValue === uid) ?? false;
 
+/** By then the learner may have come back to a chat whose deletion was on its way. */
+function hasTalked(uid: string, { fields }: Doc): boolean {
+  const count = fields.numberOfMessages?.mapValue?.fields?.[uid];
+  return count !== undefined && toNumber(count) > 0;
+}
+
 /** Chats are created by the backend, and nobody brings another person into one. */
 function mayChangeChat(uid: string, { before, after }: Change): boolean {
-  if (!before) return after === null;
-  if (!isMember(uid, before)) return false;
-  const [old, now] = [before.fields.userIds, after?.fields.userIds];
-  return after === null || (!!old && !!now && compareValues(old, now) === 0);
+  if (!before || !isMember(uid, before)) return false;
+  if (!after) return !hasTalked(uid, before);
+  const [old, now] = [before.fields.userIds, after.fields.userIds];
+  return !!old && !!now && compareValues(old, now) === 0;
 }
 
 /** The partner reads what learners store, and everybody waits meanwhile. */

@@ -1,6 +1,7 @@
 import type { Query, Timestamp } from 'firebase/firestore';
 import { db } from '@/core/backend/backend';
 import { preventLoadingTrigger } from '@/core/chat/chatHelpers';
+import { watchForReturn } from '@/core/chat/chatVisits';
 import { compareMessages } from '@/core/chat/messageOrder';
 import { aiInChat } from '@/core/config/dataNames';
 import {
@@ -8,7 +9,6 @@ import {
   type PlatformQueryDocument,
   platformCollection,
   platformDeleteBatch,
-  platformDocDelete,
   platformGetDocs,
   platformQuery,
   platformWriteAll,
@@ -124,10 +124,19 @@ export async function deleteAllMessages(chatId: string): Promise<void> {
   ]);
 }
 
+/**
+ * For a chat in which the learner has said nothing. It goes with its messages, all at once or not at all.
+ * It stays when they have come back to it meanwhile, or have talked in it on another device.
+ */
 export async function deleteConversation(chatId: string): Promise<void> {
-  await deleteFound(getMessagesPath(chatId));
-  await platformDocDelete(getChatDocument(chatId));
+  const hasReturned = watchForReturn(chatId);
+  const { docs } = await readAll(platformCollection(db, getMessagesPath(chatId)));
+  if (hasReturned() || docs.some(isOfLearner)) return;
+  await platformWriteAll([...docs, { ref: getChatDocument(chatId) }].map(({ ref }) => ({ ref })));
 }
+
+const isOfLearner = ({ data }: PlatformQueryDocument) =>
+  !Object.values<string>(aiInChat).includes(data().from);
 
 /**
  * Takes the chat back to before this moment; prepared turns would no longer fit. What is kept may

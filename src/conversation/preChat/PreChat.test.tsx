@@ -145,7 +145,7 @@ test('the trial finds its chat, and leads to the sign-up', async () => {
   await publish('search', { docs: [{ id: 'new', data: () => chat }] });
   await publish('new', { data: () => preparedChat });
   expect(screen.queryByText(/takes longer than expected/)).toBeNull();
-  // The search would not find it any more after a late reload.
+  // After a reload the search might find a newer one.
   expect(savedParams).toEqual({ isTrial: true, chatId: 'new' });
   expect(isReady()).toBe(true);
   await press('Close');
@@ -154,7 +154,6 @@ test('the trial finds its chat, and leads to the sign-up', async () => {
 });
 
 test('the way back of the device leaves like the close button', async () => {
-  storeChat(chat);
   await open({ chatId: 'c', isCustomScene: true });
   navigate.mockImplementation(() => expect(requestBack()).toBe(true));
   expect(requestBack()).toBe(false);
@@ -163,14 +162,19 @@ test('the way back of the device leaves like the close button', async () => {
   expect(deleteConversation).toHaveBeenCalledWith('c');
 });
 
-test.each<[string, PreChatParams, Chat['numberOfMessages'], boolean]>([
-  ['a scene made for this visit', { isCustomScene: true }, undefined, true],
-  ['a scene with messages', { isCustomScene: true }, { ann: 2 }, false],
-  ['a past scene without a count', { isCustomScene: true, chat }, undefined, false],
-  ['a past scene that was never used', { isCustomScene: true, chat }, { ann: 0 }, true],
-  ['a chat that the backend has chosen', { chat }, { ann: 0 }, false],
-])('leaving %s', async (_kind, params, numberOfMessages, isDeleted) => {
-  storeChat({ ...chat, numberOfMessages });
+const unused = { ...chat, numberOfMessages: { ann: 0 } };
+
+test.each<[string, PreChatParams, boolean]>([
+  ['a scene made for this visit', { isCustomScene: true }, true],
+  [
+    'a past scene with messages',
+    { isCustomScene: true, chat: { ...chat, numberOfMessages: { ann: 2 } } },
+    false,
+  ],
+  ['a past scene without a count', { isCustomScene: true, chat }, false],
+  ['a past scene that was never used', { isCustomScene: true, chat: unused }, true],
+  ['a chat that the backend has chosen', { chat: unused }, false],
+])('leaving %s', async (_kind, params, isDeleted) => {
   await open({ chatId: 'c', ...params });
   await press('Close');
   expect(jest.mocked(deleteConversation).mock.calls).toEqual(isDeleted ? [['c']] : []);

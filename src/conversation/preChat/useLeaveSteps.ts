@@ -1,10 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useChatVisit } from '@/core/chat/chatVisits';
 import { findRouteAfterChat } from '@/core/navigation/navigationHelpers';
 import type { PreChatParams, RouteParams } from '@/core/navigation/routeParams';
+import { useIsInFront } from '@/core/navigation/useIsInFront';
+import type { Chat } from '@/core/records/chat';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
-import { deleteUnusedChat } from './unusedChat';
+import { deleteConversation } from '../data/messageStore';
 
 export type PreChatProps = NativeStackScreenProps<RouteParams, 'preChat'>;
 
@@ -21,14 +24,20 @@ export function useLeaveSteps({ route, navigation }: PreChatProps, visit: Visit)
   const user = useAtomValue(userAtom);
   const userAccount = useAtomValue(userAccountAtom);
   const isLeaving = useRef(false);
+  const isInFront = useIsInFront(navigation);
+  useChatVisit(chatId);
 
   async function preChatNavigateBack() {
     isLeaving.current = true;
-    if (params.isCustomScene && chatId && user) {
-      const deletion = deleteUnusedChat({ chatId, uid: user.uid, wasListed: Boolean(params.chat) });
-      const ending = deletion.catch((error) => console.error('The chat was not deleted:', error));
+    if (params.isCustomScene && chatId && isUnused(params.chat, user?.uid)) {
+      const ending = deleteConversation(chatId).catch((error) =>
+        console.error('The chat was not deleted:', error),
+      );
       // From a screen with an address the way home loads the page anew, which would stop it.
-      if (route.path) await ending;
+      if (route.path) {
+        await ending;
+        if (!isInFront()) return;
+      }
     }
     findRouteAfterChat({
       user,
@@ -52,3 +61,7 @@ export function useLeaveSteps({ route, navigation }: PreChatProps, visit: Visit)
 
   return preChatNavigateBack;
 }
+
+/** Without a record, the chat was made for this visit. */
+const isUnused = (listed: Chat | undefined, uid = '') =>
+  !listed || listed.numberOfMessages?.[uid] === 0;

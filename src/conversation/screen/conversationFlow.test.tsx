@@ -2,11 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Timestamp } from 'firebase/firestore';
 import { createStore, Provider } from 'jotai';
 import {
-  platformDocDelete,
   platformDocUpdate,
   platformGetDocs,
   platformOnSnapshotQuery,
   platformSetDoc,
+  platformWriteAll,
 } from '@/core/platform/cloud/database';
 import type { AuthUser } from '@/core/records/account';
 import type { Chat } from '@/core/records/chat';
@@ -45,8 +45,8 @@ jest.mock('@/core/platform/cloud/database', () => ({
   platformGetDocs: jest.fn(async () => ({ docs: [], metadata: {} })),
   platformSetDoc: jest.fn(async () => {}),
   platformDocUpdate: jest.fn(async () => {}),
-  platformDocDelete: jest.fn(),
   platformDeleteBatch: jest.fn(),
+  platformWriteAll: jest.fn(async () => {}),
   platformIncrement: jest.fn(),
   platformServerTimestamp: () => ({}),
 }));
@@ -386,7 +386,23 @@ test.each([
   if (to) add('ann', to);
   await deliver();
   await act(async () => chat.result.current.leaving.navigateBack(false));
-  expect(platformDocDelete).toHaveBeenCalledTimes(deletions);
+  expect(platformWriteAll).toHaveBeenCalledTimes(deletions);
+});
+
+test('an unused scene that is opened again at once outlasts its late deletion', async () => {
+  const ownScene = { chat: { conversationType: 'custom' } } as const;
+  const chat = await openChat(ownScene);
+  let answer = (_found: ReturnType<typeof getSnapshot>) => {};
+  jest.mocked(platformGetDocs).mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  act(() => chat.result.current.leaving.navigateBack(false));
+  await openChat(ownScene);
+  answer(getSnapshot());
+  await settle();
+  expect(platformWriteAll).not.toHaveBeenCalled();
 });
 
 test('whoever has gone on by themselves is not led on', async () => {

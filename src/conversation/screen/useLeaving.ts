@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useChatVisit } from '@/core/chat/chatVisits';
 import { conversationType } from '@/core/config/constants';
 import { findRouteAfterChat, safeGoHome } from '@/core/navigation/navigationHelpers';
 import type { RouteParams } from '@/core/navigation/routeParams';
@@ -21,6 +22,7 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
   const [isAsking, setIsAsking] = useState(false);
   const isRouting = useRef(false);
   const isInFront = useIsInFront(navigation);
+  useChatVisit(session.transcriptId);
 
   function fallSilent() {
     stopAllTTS();
