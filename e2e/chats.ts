@@ -50,6 +50,7 @@ export async function signInWithChats(page: Page, services: Services, language =
       return rows.flatMap(({ document }) => (document ? toMessage(document.fields) : []));
     },
     finish: (name: string) => commit([change(name, { completed: { booleanValue: true } })]),
+    remove: (name: string) => commit([{ delete: `${project}/chatsNBT/${ids.get(name)}` }]),
   };
 }
 

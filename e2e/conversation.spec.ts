@@ -230,3 +230,14 @@ test('a mended message takes the conversation back, even from its review', async
   await say(page, 'Gracias.');
   await expectConversation(page, chats, `${turns(3)}partner`, [...said, 'Gracias.']);
 });
+
+test('a chat that is deleted elsewhere waits for no message, and leads on', async ({
+  page,
+  services,
+}) => {
+  await preferTyping(page);
+  const chats = await openChat(page, services);
+  await chats.remove('A chat');
+  await button(page, 'Try again').click();
+  await expect(page).toHaveURL(/home/);
+});

@@ -80,13 +80,15 @@ test('a personalized chat is ready at once: scene, skills, tasks, picture and op
   assert.equal(prepared[0]?.data.from, ann.uid);
 });
 
-test('unfinished chats of the language go when the caller asks for it, finished and others stay', async () => {
+test('waiting chats of the language go when the caller asks for it; finished, begun and others stay', async () => {
   const paths = await Promise.all([ann.createChat(), ann.createChat(), ben.createChat()]);
   const other = await ann.createChat({ learnLanguage: 'itIT' });
+  const begun = await ann.createChat();
+  await ann.say(begun, 'Bonjour.');
   services.records.write({ update: paths[1] ?? '', data: { completed: true } });
   const next = await ann.createChat({ cleanUnfinishedConversations: true });
-  const left = [...paths, other, next].map((path) => Boolean(ann.chatOf(path)));
-  assert.deepEqual(left, [false, true, true, true, true]);
+  const left = [...paths, other, begun, next].map((path) => Boolean(ann.chatOf(path)));
+  assert.deepEqual(left, [false, true, true, true, true, true]);
   assert.deepEqual(services.records.below(paths[0] ?? ''), []);
 });
 

@@ -1,4 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { useChatVisit } from '@/core/chat/chatVisits';
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import type { AuthUser, StreakRecord, UserAccount } from '@/core/records/account';
 import {
@@ -65,6 +67,19 @@ test('a new level gets its skills, keeps the count of chats and asks for a chat'
     user,
     body: expect.objectContaining({ conversationLevel: 'A2', isGuidedConversation: true }),
   });
+});
+
+test('the chats of the old level make room, unless the learner is in one of them by then', async () => {
+  const save = async () => {
+    const change = { user, userAccount: learner(), conversationLevel: 'A2' } as const;
+    await updateConversationLevelUserAccount(change);
+    const [, request] = jest.mocked(fetchFromAPI).mock.lastCall ?? [];
+    return request?.body;
+  };
+  const visit = renderHook(() => useChatVisit('chat'));
+  expect(await save()).toMatchObject({ cleanUnfinishedConversations: false });
+  visit.unmount();
+  expect(await save()).toMatchObject({ cleanUnfinishedConversations: true });
 });
 
 test('a level whose first chat was refused is stored, and the caller hears of the refusal', async () => {

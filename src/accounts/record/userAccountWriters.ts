@@ -1,6 +1,7 @@
 import { accountDocument } from '@/core/backend/accountDocument';
 import { fullApiRoutes } from '@/core/backend/apiRoutes';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
+import { isInChat } from '@/core/chat/chatVisits';
 import { accountProvider } from '@/core/config/dataNames';
 import { processFlags } from '@/core/config/flags';
 import {
@@ -110,7 +111,8 @@ export async function updateConversationLevelUserAccount(change: {
       learnLanguage: language,
       knownLanguage: userAccount.knownLanguage,
       conversationLevel: level,
-      cleanUnfinishedConversations: change.cleanUnfinishedConversations ?? true,
+      // By now the learner may be in one of them.
+      cleanUnfinishedConversations: (change.cleanUnfinishedConversations ?? true) && !isInChat(),
       isDev: processFlags.useDevApi,
       isGuidedConversation: !change.isFreeModeEnabled,
     },

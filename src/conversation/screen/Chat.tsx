@@ -58,6 +58,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
     isReady: opening.isReady,
     onFinalFeedback: ending.endReview,
     onFailure: opening.fail,
+    onEmpty: opening.checkChat,
   });
   useSavedVisit(opened.transcriptId, { isReady: opening.isReady, hasReviewed: ending.hasReviewed });
   useScenePicture(session);
@@ -74,7 +75,8 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
     showRoleAsName: isCustom,
   };
   const talk = opening.hasFailed ? (
-    <OpeningProblem onRetry={opening.retry} />
+    // Without the chat, only another one can be tried.
+    <OpeningProblem onRetry={opening.isGone ? () => leaving.openNextScreen(true) : opening.retry} />
   ) : (
     isOpen && (
       <Talk session={session} chat={chat} ending={ending} favouritedWords={favouritedWords} />

@@ -127,6 +127,7 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
         isReady: true,
         onFinalFeedback: ending.endReview,
         onFailure: jest.fn(),
+        onEmpty: jest.fn(),
       });
       useSavedVisit('chat', { isReady: true, hasReviewed: ending.hasReviewed });
       return { ending, leaving: useLeaving(session, screen as unknown as ChatProps) };

@@ -33,7 +33,7 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
    * Opens what follows a conversation that came to its end. The chat stays open beneath it. Whoever has gone
    * on by themselves is left where they are.
    */
-  function openNextScreen() {
+  function openNextScreen(shouldSkipPostChat = false) {
     if (!isInFront()) return;
     fallSilent();
     isRouting.current = true;
@@ -46,6 +46,7 @@ export function useLeaving(session: ChatSession, { route, navigation }: ChatProp
       currentRoute: route,
       argRoute: route,
       argNavigation: navigation,
+      shouldSkipPostChat,
       mostRecentFillTypeAtChatStart: getStreakRow(session.streakAtOpening, 1)[0],
     });
   }

@@ -18,8 +18,13 @@ export const chatRoutes: Routes = {
 function createNextChat(context: RouteContext<'personalizedChat'>): object {
   const { cleanUnfinishedConversations, isGuidedConversation: isGuided, ...course } = context.body;
   if (cleanUnfinishedConversations) {
-    const waiting = findChats(context, course.learnLanguage).filter(({ data }) => isWaiting(data));
-    context.records.write(...waiting.map(({ path }) => ({ remove: path })));
+    // The learner may have opened one of them since they asked.
+    const isUntouched = ({ numberOfMessages }: StoredChat) =>
+      !numberOfMessages?.[context.caller.uid];
+    const left = findChats(context, course.learnLanguage).filter(
+      ({ data }) => isWaiting(data) && isUntouched(data),
+    );
+    context.records.write(...left.map(({ path }) => ({ remove: path })));
   }
   return { response: createPersonalizedChat(context, { ...course, isGuided }) };
 }

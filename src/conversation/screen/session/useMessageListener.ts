@@ -22,6 +22,8 @@ type Options = {
   /** The tutor has given the last feedback on the conversation, in the message with this id. */
   onFinalFeedback: (messageId: string) => void;
   onFailure: (error: unknown) => void;
+  /** The server has no messages of this chat, or none any more. */
+  onEmpty: () => void;
 };
 
 /** Keeps the messages as the server has them while somebody looks at the screen. */
@@ -35,6 +37,7 @@ export function useMessageListener(session: ChatSession, options: Options) {
   const show = useEffectEvent(({ docs, metadata }: PlatformQuerySnapshot, limit?: number) => {
     // The app's own writes show already. Only what the server has confirmed may correct them.
     if (metadata.hasPendingWrites || metadata.fromCache) return;
+    if (docs.length === 0) options.onEmpty();
     const { current: shown } = session.chatMessages.valueRef;
     const stored = toChatMessages(docs);
     const isWholeChat = docs.length !== limit;

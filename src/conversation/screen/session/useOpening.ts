@@ -1,15 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { getChatDocument } from '@/conversation/data/chatRecords';
 import { getMessagesQuery } from '@/conversation/data/messageStore';
-import { platformOnSnapshotQuery } from '@/core/platform/cloud/database';
+import { platformGetDoc, platformOnSnapshotQuery } from '@/core/platform/cloud/database';
 import type { ChatSession } from './chatSession';
 import { conversationSetup } from './conversationSetup';
 
 /** Opens the conversation as soon as its screen shows; after a failure it can be opened again. */
 export function useOpening(session: ChatSession) {
-  const [state, setState] = useState<'opening' | 'asking' | 'ready' | 'failed'>('opening');
+  const [state, setState] = useState<'opening' | 'asking' | 'ready' | 'failed' | 'gone'>('opening');
 
-  function fail(error: unknown) {
+  /** Another device has deleted the chat, or the backend, to make room. Then nobody answers here any more. */
+  async function checkChat() {
+    const isGone = await platformGetDoc(getChatDocument(session.transcriptId)).then(
+      ({ exists, fromCache }) => !exists && !fromCache,
+      () => false,
+    );
+    if (isGone) setState('gone');
+    return isGone;
+  }
+  async function fail(error: unknown) {
     if (session.hasOtherLearner()) return; // the screen is about to close
+    if (await checkChat()) return;
     console.error('The conversation is out of reach:', error);
     setState('failed');
   }
@@ -30,7 +41,9 @@ export function useOpening(session: ChatSession) {
 
   return {
     isReady: state === 'ready',
-    hasFailed: state === 'failed',
+    hasFailed: state === 'failed' || state === 'gone',
+    isGone: state === 'gone',
+    checkChat,
     fail,
     retry: () => setState('opening'),
   };
