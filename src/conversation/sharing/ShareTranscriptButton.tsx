@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { mxTrack, trackActivity } from '@/accounts/tracking/tracking';
 import { mixpanelEvents } from '@/core/config/constants';
 import { canShareFiles, downloadFile } from '@/core/platform/device/share';
@@ -35,7 +36,13 @@ export function ShareTranscriptButton(props: ShareTranscriptButtonProps) {
   const isBig = useIsBigScreen();
   const [exported, setExported] = useState<Export>({ status: 'none' });
   const [isOpen, setOpen] = useState(false);
+  const isFocused = useIsFocused();
   const isBusy = exported.status === 'rendering' || exported.status === 'downloading';
+
+  // Whoever has gone on meanwhile wants no dialog over the next screen.
+  useEffect(() => {
+    if (!isFocused) setOpen(false);
+  }, [isFocused]);
 
   async function createFile(): Promise<Export> {
     const { link, fileName } = await exportTranscript(transcripRequestArgs, user);

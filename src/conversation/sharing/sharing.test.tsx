@@ -15,6 +15,8 @@ import { ShareScene } from './ShareScene';
 import { ShareTranscriptButton } from './ShareTranscriptButton';
 import { isTranscriptOffered } from './transcript';
 
+const mockScreen = { isFocused: true };
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockScreen.isFocused }));
 jest.mock('@/accounts/tracking/tracking');
 jest.mock('@/core/backend/backend', () => ({
   storageDict: { 'talvora-local-transcripts': 'bucket' },
@@ -86,6 +88,23 @@ describe('the transcript', () => {
     expect(shareFile).toHaveBeenCalledWith('file:a');
     expect(fetchFromAPI).toHaveBeenCalledTimes(2);
     expect(mxTrack).toHaveBeenCalledTimes(1);
+  });
+
+  test('opens no dialog over the screen that a learner has gone on to', async () => {
+    answerWith({ filePath: 'ada/a-b.pdf', fileName: 'a-b.pdf' });
+    jest.mocked(canShareFiles).mockResolvedValue(false);
+    const draw = (isFocused: boolean) => {
+      mockScreen.isFocused = isFocused;
+      return <ShareTranscriptButton transcripRequestArgs={{ chatMessages: [], sceneId: 'a' }} />;
+    };
+    render(draw(true));
+    fireEvent.press(screen.getByRole('button', { name: 'Download' }));
+    screen.rerender(draw(false));
+    await pass();
+    expect(screen.queryByText('Close')).toBeNull();
+    screen.rerender(draw(true));
+    await press('Download');
+    expect(screen.getByText('Close')).toBeOnTheScreen();
   });
 });
 
