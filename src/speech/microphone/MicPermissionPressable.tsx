@@ -5,6 +5,7 @@ import {
   type PermissionState,
   permissionResult,
 } from '@/core/platform/permissions/permissionResult';
+import { useIsMounted } from '@/core/storage/hooks';
 import { useText } from '@/i18n/useText';
 import { MicPermissionInfoModal } from './MicPermissionInfoModal';
 
@@ -26,6 +27,7 @@ export function MicPermissionPressable(props: MicPermissionPressableProps) {
   /** One press asks once, however many events it has. */
   const answer = useRef<Promise<PermissionState>>(undefined);
   const isTouched = useRef(false);
+  const isThere = useIsMounted();
 
   const onInputActionPress = async (event: GestureResponderEvent) => {
     answer.current = onInputActionViewPress(t, micPermission);
@@ -34,7 +36,8 @@ export function MicPermissionPressable(props: MicPermissionPressableProps) {
     const isGranted = state === permissionResult.GRANTED;
     // Some browsers forget the permission while they record: no reason to explain anything.
     setShowPermissionModal(!isGranted);
-    if (isGranted) onPressIn?.(event);
+    // A browser's question can outlast the dialog that it was asked for.
+    if (isGranted && isThere.current) onPressIn?.(event);
   };
   const onGranted = async (
     handler: PressHandler | null | undefined,

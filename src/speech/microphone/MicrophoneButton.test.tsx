@@ -34,6 +34,18 @@ test('a refused microphone is explained, and asked for once a press', async () =
   expect(screen.getByText(/needs access to your microphone/)).toBeTruthy();
 });
 
+test('whoever has closed the dialog before the browser is answered is not recorded', async () => {
+  let allow = (_state: 'granted') => {};
+  const answer = new Promise<'granted'>((resolve) => {
+    allow = resolve;
+  });
+  asking.mockReturnValue(answer);
+  await send('pressIn');
+  screen.unmount();
+  await act(async () => allow(permissionResult.GRANTED));
+  expect(onPressIn).not.toHaveBeenCalled();
+});
+
 test('of a quick series of presses the first one counts', async () => {
   asking.mockResolvedValue(permissionResult.GRANTED);
   const counts: number[] = [];
