@@ -1,11 +1,21 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ChatMessageActionButton } from './ChatMessageActionButton';
+import { ChatMessageActionGeneralInput } from './ChatMessageActionGeneralInput';
 
-test('a double press answers once; a later one answers again', () => {
+test.each([
+  ['a button', ChatMessageActionButton, 'Continue', () => {}],
+  [
+    'a text',
+    ChatMessageActionGeneralInput,
+    'send',
+    () => fireEvent.changeText(screen.getByPlaceholderText('Name'), 'Ada'),
+  ],
+])('a double press on %s answers once; a later one answers again', (_, Element, name, prepare) => {
   jest.useFakeTimers();
   const action = jest.fn();
-  render(<ChatMessageActionButton element={{ element: 'button', text: 'Continue', action }} />);
-  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  render(<Element element={{ element: 'button', text: name, inputPlaceholder: 'Name', action }} />);
+  prepare();
+  const press = () => fireEvent.press(screen.getByRole('button', { name }));
   press();
   press();
   expect(action).toHaveBeenCalledTimes(1);

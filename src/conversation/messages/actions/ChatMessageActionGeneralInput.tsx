@@ -7,6 +7,7 @@ import { Button } from '@/ui/controls/Button';
 import { Input } from '@/ui/fields/Input';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
+import { useSinglePress } from '../useSinglePress';
 
 /** Answers a tutor's question in the learner's own words. */
 export function ChatMessageActionGeneralInput({ element }: { element: ChatMessageAction }) {
@@ -16,8 +17,9 @@ export function ChatMessageActionGeneralInput({ element }: { element: ChatMessag
   const [text, setText] = useState('');
   const isInvalid = validate === 'name' && text !== '' && !nameIsValid(text);
   const isDisabled = text === '' || isInvalid;
+  const answer = useSinglePress(() => action(text));
   const send = () => {
-    if (!isDisabled) action(text);
+    if (!isDisabled) answer();
   };
   return (
     <View style={styles.column}>
