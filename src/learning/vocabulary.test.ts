@@ -1,5 +1,5 @@
 import { platformDocUpdate } from '@/core/platform/cloud/database';
-import type { UserAccount } from '@/core/records/account';
+import type { AuthUser, UserAccount } from '@/core/records/account';
 import {
   updateVocabularyProficiency,
   updateVocabularyProgress,
@@ -20,6 +20,7 @@ jest.mock('@/core/platform/cloud/database', () => ({
 
 const now = new Date('2024-05-10T12:00Z').getTime();
 const DAY_MS = 86_400_000;
+const anna = { uid: 'anna' } as AuthUser;
 const request = jest.fn();
 
 beforeEach(() => {
@@ -65,8 +66,8 @@ test.each([
 });
 
 test('reports words to the parser of their language', async () => {
-  expect(await updateVocabularyProgress('deDE', [], [])).toBe('answer');
-  expect(await updateWordProgress('nbNO', [])).toBe('answer');
+  expect(await updateVocabularyProgress('deDE', [], [], anna)).toBe('answer');
+  expect(await updateWordProgress('nbNO', [], anna)).toBe('answer');
   expect(request.mock.calls).toEqual([
     [
       'https://backend/py_vocabParsing_2',
@@ -83,13 +84,13 @@ test('reports words to the parser of their language', async () => {
 
 test('a refused or endless report fails', async () => {
   request.mockResolvedValue({ ok: false, status: 500 });
-  await expect(updateVocabularyProgress('deDE', [], [])).rejects.toThrow(
+  await expect(updateVocabularyProgress('deDE', [], [], anna)).rejects.toThrow(
     /^fetchfromApi to .*_2 failed/,
   );
-  expect(await updateWordProgress('deDE', [])).toBeNull();
+  expect(await updateWordProgress('deDE', [], anna)).toBeNull();
 
   request.mockReturnValue(new Promise(() => {}));
-  const endless = expect(updateWordProgress('deDE', [])).rejects.toThrow('Request Timeout');
+  const endless = expect(updateWordProgress('deDE', [], anna)).rejects.toThrow('Request Timeout');
   await jest.advanceTimersByTimeAsync(8000);
   await endless;
 });

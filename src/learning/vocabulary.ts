@@ -3,7 +3,7 @@ import { authFB } from '@/core/backend/backend';
 import { getBackendUrl } from '@/core/backend/backendUrl';
 import { getHTTPBody } from '@/core/backend/fetchFromAPI';
 import { platformDocUpdate, platformServerTimestamp } from '@/core/platform/cloud/database';
-import type { AccentCode, UserAccount } from '@/core/records/account';
+import type { AccentCode, AuthUser, UserAccount } from '@/core/records/account';
 import type { ChatMessage } from '@/core/records/message';
 import type { PracticedWord } from '@/core/records/progress';
 import { withTimeout } from '@/core/utils/timing';
@@ -42,8 +42,8 @@ const functionUrl = (name: string) => `${getBackendUrl()}${name}`;
 const parserUrl = (language: AccentCode) =>
   functionUrl(`py_vocabParsing_${languageToParsingFunction(language)}`);
 
-async function fetchWithTimeout(url: string, body: object): Promise<Response> {
-  const options = await getHTTPBody({ body });
+async function fetchWithTimeout(url: string, user: AuthUser, body: object): Promise<Response> {
+  const options = await getHTTPBody({ user, body });
   return withTimeout(fetch(url, options), REQUEST_TIMEOUT_MS);
 }
 
@@ -52,9 +52,10 @@ export async function updateVocabularyProgress(
   learnLanguage: AccentCode,
   transcript: ChatMessage[],
   favoritedWords: string[],
+  user: AuthUser,
 ): Promise<unknown> {
   const url = parserUrl(learnLanguage);
-  const response = await fetchWithTimeout(url, {
+  const response = await fetchWithTimeout(url, user, {
     transcript,
     learnLanguage,
     function: 'parseTranscript',
@@ -71,8 +72,9 @@ export async function updateVocabularyProgress(
 export async function updateWordProgress(
   learnLanguage: AccentCode,
   words: PracticedWord[],
+  user: AuthUser,
 ): Promise<unknown> {
-  const response = await fetchWithTimeout(parserUrl(learnLanguage), {
+  const response = await fetchWithTimeout(parserUrl(learnLanguage), user, {
     words,
     learnLanguage,
     function: 'updateWordProficiency',

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { WORD_USAGE_LEVEL, type WordUsageLevel } from '@/core/config/constants';
-import { userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { updateWordProgress } from '@/learning/vocabulary';
 import {
   generateCandidateWordsFromProgress,
@@ -29,6 +29,7 @@ type Drawing = { list?: WordUsageLevel; state: 'running' | 'done' | 'noWords' | 
 
 /** Fetches exercises for words of a list, goes through them, and reports what was known. */
 export function usePractice(firstList: WordUsageLevel | undefined) {
+  const user = useAtomValue(userAtom);
   const account = useAtomValue(userAccountAtom);
   const [drawing, setDrawing] = useState<Drawing>({ state: 'running' });
   const [exerciseCards, setExerciseCards] = useState<PracticeQueue>([]);
@@ -93,8 +94,8 @@ export function usePractice(firstList: WordUsageLevel | undefined) {
         usedCountIncrease: 0,
         seenCountIncrease: 0,
       }));
-    if (!account?.mainLanguage || words.length === 0) return;
-    updateWordProgress(account.mainLanguage, words).catch((error) =>
+    if (!user || !account?.mainLanguage || words.length === 0) return;
+    updateWordProgress(account.mainLanguage, words, user).catch((error) =>
       console.error('Failed to update Word Progress', error),
     );
   });

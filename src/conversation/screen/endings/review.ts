@@ -38,7 +38,7 @@ export function reportFinishedChat(session: ChatSession) {
   const said = removeTutorMessages(chatMessages.valueRef.current);
   const starred = session.favouriteWords.current;
   if (userAccount.mainLanguage) {
-    updateVocabularyProgress(userAccount.mainLanguage, said, starred).catch((error) =>
+    updateVocabularyProgress(userAccount.mainLanguage, said, starred, user).catch((error) =>
       console.error('The words of the conversation were not counted:', error),
     );
   }
