@@ -15,6 +15,7 @@ import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
 import { mixpanelEvents, placementConversationType } from '@/core/config/constants';
 import { generatedImagesBucketPaths } from '@/core/config/dataNames';
+import { BACKEND_WAIT_MS, DATABASE_WAIT_MS } from '@/core/config/waits';
 import { platformUpdateProfile } from '@/core/platform/cloud/auth';
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import type { UserAccount } from '@/core/records/account';
@@ -25,7 +26,7 @@ import {
   tutorImageUrlAtom,
 } from '@/core/state/chatScreenAtoms';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
-import { sleep } from '@/core/utils/timing';
+import { sleep, withTimeout } from '@/core/utils/timing';
 import type { ChatSession } from '../session/chatSession';
 import { reportFinishedChat } from './review';
 
@@ -97,13 +98,17 @@ async function tryHard<Result>(run: () => Promise<Result>): Promise<Result | und
   return undefined;
 }
 
-/** Whoever starts another language has a tutor; everybody else gets one now. */
-async function findTutor(session: ChatSession): Promise<Tutor | undefined> {
-  const { user, userAccount } = session.getContext();
-  if (userAccount.tutor) return userAccount.tutor;
+/**
+ * Whoever starts another language has a tutor; everybody else gets one now. If the answer is lost, the
+ * account tells who it is.
+ */
+function findTutor(session: ChatSession): Promise<Tutor | undefined> {
   return tryHard(async () => {
+    const { user, userAccount } = session.getContext();
+    if (userAccount.tutor) return userAccount.tutor;
     const body = { learnLanguage: userAccount.mainLanguage };
-    const response = await fetchFromAPI(fullApiRoutes.POST_USER_SET_TUTOR, { user, body });
+    const request = fetchFromAPI(fullApiRoutes.POST_USER_SET_TUTOR, { user, body });
+    const response = await withTimeout(request, BACKEND_WAIT_MS);
     const { tutorDescription } = await response.json();
     if (!tutorDescription) throw new Error('The backend has given no tutor.');
     return tutorDescription;
@@ -142,7 +147,8 @@ async function presentTutor(session: ChatSession, { tutor, name, finish }: Intro
   }
 
   const folder = generatedImagesBucketPaths.tutors;
-  const tutorImageUrl = await getImageDownloadUrl(tutor.imageName, folder).catch(() => undefined);
+  const picture = getImageDownloadUrl(tutor.imageName, folder);
+  const tutorImageUrl = await withTimeout(picture, DATABASE_WAIT_MS).catch(() => undefined);
   if (tutorImageUrl) session.set(tutorImageUrlAtom, tutorImageUrl);
   session.set(shouldDisableChatInputAtom, true);
   await introduceTutor({

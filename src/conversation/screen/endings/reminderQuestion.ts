@@ -18,8 +18,9 @@ export async function handleMsgPermission(session: ChatSession, goOn: () => void
   const isAsked = session.get(askedMsgPermissionsAtom);
   if (isWeb || session.isPlacement || isAsked) return goOn();
   if ((await platformCheckMsgPermission()) === permissionResult.GRANTED) return goOn();
-  await askMsgPermissionTutor(session.getContext(), goOn);
+  // Not afterwards: until the question is stored, the learner may have answered it and left.
   session.set(askedMsgPermissionsAtom, true);
+  await askMsgPermissionTutor(session.getContext(), goOn);
 }
 
 async function askMsgPermissionTutor(context: ScriptContext, goOn: () => void) {

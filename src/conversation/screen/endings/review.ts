@@ -86,13 +86,14 @@ export async function onLastShitsandwhichReceived(
       useRandomDelay: !isSaid,
       randomDelayAddition: -1500,
       skipUpdatingTranscript: true,
-      // A mended message may have taken the conversation back meanwhile.
+      // Meanwhile the learner may have left, or taken the conversation back by mending a message.
       isStillWanted: () =>
+        session.isOpen() &&
         session.chatMessages.value.some(({ content }) => content.finalShitSandwhich),
       actions: hasTutor ? [question, finish] : [finish],
     },
   );
-  if (userAccount.skillMetadata) await showAppReviewPopup();
+  if (session.isOpen() && userAccount.skillMetadata) await showAppReviewPopup();
 }
 
 async function showAppReviewPopup() {

@@ -92,6 +92,8 @@ export function createChatSession(
     favouriteWords,
     get: store.get,
     set,
+    /** False once the learner has left. */
+    isOpen: () => messagesAtClosing === undefined,
 
     open() {
       messagesAtClosing = undefined;
