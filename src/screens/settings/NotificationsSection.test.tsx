@@ -45,6 +45,24 @@ test('a stored midnight counts as a choice; another hour is saved', async () => 
   expect(screen.getByText('Saved!')).toBeTruthy();
 });
 
+test('an hour that is chosen while another one is being saved is still to be saved', async () => {
+  open(0, 'GRANTED');
+  await press(screen.getByText('12 am'));
+  await press(screen.getByText('9 am'));
+  let end = () => {};
+  const write = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  jest.mocked(updateUserAccount).mockReturnValueOnce(write);
+  fireEvent.press(save());
+  await press(screen.getByText('9 am'));
+  await press(screen.getByText('10 am'));
+  end();
+  await act(() => new Promise<void>(setImmediate));
+  expect(screen.queryByText('Saved!')).toBeNull();
+  expect(save()).toBeEnabled();
+});
+
 test('without the permission nothing is stored, and the next choice tells how to give it', async () => {
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   open(undefined, 'DENIED');

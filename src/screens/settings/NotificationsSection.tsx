@@ -9,6 +9,7 @@ import {
   platformCheckMsgPermission,
 } from '@/core/platform/permissions/permissions';
 import { askedMsgPermissionsAtom } from '@/core/state/appAtoms';
+import { useWish } from '@/core/storage/hooks';
 import { useText } from '@/i18n/useText';
 import { Spacer } from '@/ui/base/Spacer';
 import { Text } from '@/ui/base/Text';
@@ -28,8 +29,11 @@ export function NotificationsSection({ user, account }: LearnerProps) {
   const [hour, setHour] = useState(account.remindersHour ?? DEFAULT_HOUR);
   const [status, setStatus] = useState<'open' | 'saving' | 'saved' | 'failed'>('open');
   const [isHelpOpen, setHelpOpen] = useState(false);
+  /** Another choice takes back the wish to hear how a save went. */
+  const makeWish = useWish();
 
   const choose = async (nextHour: number) => {
+    makeWish();
     setStatus('open');
     const permission = await platformCheckMsgPermission().catch(() => permissionResult.UNAVAILABLE);
     if (!hasAsked || permission === permissionResult.GRANTED) setHour(nextHour);
@@ -44,13 +48,14 @@ export function NotificationsSection({ user, account }: LearnerProps) {
   };
 
   const save = async () => {
+    const isLatest = makeWish();
     setStatus('saving');
     try {
       await storeHour();
-      setStatus('saved');
+      if (isLatest()) setStatus('saved');
     } catch (error) {
       console.error('The reminder could not be saved', error);
-      setStatus('failed');
+      if (isLatest()) setStatus('failed');
     }
   };
 
