@@ -10,7 +10,7 @@ import type { StoredChat } from '../src/partner/conversation.ts';
 import { topicIds, topicTitles } from '../src/partner/texts/topicTitles.ts';
 import { topicOfSkill } from '../src/partner/topics.ts';
 import { type Services, startServices } from '../src/server.ts';
-import { type Learner, meetLearner } from './support/learner.ts';
+import { type Learner, meetLearner, until } from './support/learner.ts';
 import { closeClients, loadClient } from './support/nodeClient.ts';
 import type { Tools } from './support/page.ts';
 
@@ -118,6 +118,11 @@ test('a scene of the learner’s own: safe ones become chats, unsafe ones do not
   assert.deepEqual([description?.about, description?.conversationPartner], ['swords', 'a wizard']);
   assert.match(ann.messagesOf(`chatsNBT/${chatId}`)[0]?.content.textLearn ?? '', /swords/);
 
+  const story = await create({ about: 'Once upon a time. '.repeat(1000) });
+  const path = `chatsNBT/${story.chatId}`;
+  await ann.say(path, 'Bonjour !');
+  await until(() => ann.messagesOf(path).length === 3);
+
   const count = services.records.list('chatsNBT').length;
   assert.deepEqual(await create({ about: 'fucking' }), { isSafe: false });
   assert.equal((await create({ about: '' })).chatId, undefined);
@@ -163,6 +168,14 @@ test('a shared scene is copied without a word of the other’s conversation', as
   assert.equal(chat.img, ann.chatOf(original).img);
   assert.equal(ben.messagesOf(path).length, 1);
   assert.ok(!JSON.stringify([chat, ben.messagesOf(path)]).includes(ann.uid));
+  const typeOfCopy = async (chatId: unknown) => {
+    const { answer: made } = await ben.ask('POST /v3/chat/oldAdventure', { chatId });
+    return ben.chatOf(`chatsNBT/${made.chatId}`).conversationType;
+  };
+  const placement = await ann.ask('POST /v3/chat/exploringWorlds', languages);
+  const [, personalized] = (await ann.createChat()).split('/');
+  assert.equal(await typeOfCopy(placement.answer.response), 'custom', 'it has no skills to show');
+  assert.equal(await typeOfCopy(personalized), 'personalized');
   const unknown = await ben.ask('POST /v3/chat/oldAdventure', { chatId: 'unknown' });
   assert.equal(unknown.status, 404);
 });

@@ -130,6 +130,7 @@ test('the addressee answers; after a scripted line, whom the chat names', async 
   const tutor = { to: 'ai_tutor' } as const;
   const cases: [string, Parameters<Learner['say']>[2], string, RegExp][] = [
     ['How do you say "house"?', tutor, 'ai_tutor', /house = <b>Haus<\/b>/],
+    ['What does "Haus" mean?', tutor, 'ai_tutor', /Haus = <b>house<\/b>/],
     ['What is the meaning of life?', tutor, 'ai_tutor', /Which word/],
     ['I have a question', { ...tutor, isMockMessage: true }, 'ai_tutor', /^Sure!/],
     [

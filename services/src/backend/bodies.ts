@@ -1,5 +1,6 @@
 /** What each route of the backend reads of its body. Whatever else the app sends is dropped. */
 import * as v from 'valibot';
+import { shortenString } from '@/core/utils/text.ts';
 import { accentLanguages } from '@/i18n/languages.ts';
 import { levelIds } from '@/learning/curriculumTables.ts';
 import {
@@ -29,10 +30,10 @@ const Level = v.pipe(
   v.transform((asked) => levelIds.find((level) => level === asked) ?? 'A1'),
 );
 
+/** The form's fields take any text. What is too long for a document is left out. */
 const SceneText = v.pipe(
   v.string(),
-  v.maxLength(300, 'The scene is described in too many words'),
-  v.trim(),
+  v.transform((text) => shortenString(text.trim(), LONGEST_TEXT)),
 );
 
 const Messages = v.array(
@@ -83,7 +84,7 @@ export const bodies = {
   placementChat: v.object(languages),
   customChat: v.object({
     customSceneElements: v.object({
-      about: v.pipe(Text, SceneText),
+      about: v.pipe(v.string(), v.nonEmpty(), SceneText),
       conversationPartner: v.optional(SceneText),
       location: v.optional(SceneText),
       roleplay: v.optional(SceneText),

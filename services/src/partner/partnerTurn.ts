@@ -1,3 +1,4 @@
+import { shortenString } from '@/core/utils/text.ts';
 import type { RecordWrite } from '../stores/records.ts';
 import {
   type Conversation,
@@ -13,11 +14,14 @@ import { partnerLines } from './lines.ts';
 import { openWith, pickOne, replyTo } from './replies.ts';
 import { titleOf } from './topics.ts';
 
+/** As much of a description as somebody would say in one breath. */
+const LONGEST_SCENE = 300;
+
 /** What the scene is called in the language that is learnt; a scene of the learner's own keeps its words. */
 function sceneOf({ chat }: Conversation): string {
   const { topic, learnLanguage, conversationHandling, conversationName = '' } = chat;
   if (topic) return titleOf(topic, learnLanguage);
-  return conversationHandling?.description?.about || conversationName;
+  return shortenString(conversationHandling?.description?.about || conversationName, LONGEST_SCENE);
 }
 
 function nextLine(conversation: Conversation): string {

@@ -13,7 +13,10 @@ export function explain(slips: readonly Slip[], texts: TutorTexts): string {
   return (reasons.length > 0 ? reasons : [texts.flawless]).map((reason) => `• ${reason}`).join(' ');
 }
 
-/** The tutor knows single words: the one in quotes, the last one or the only one of the question. */
+/**
+ * The tutor knows single words of both languages: the one in quotes, the last one or the only one of
+ * the question.
+ */
 export function answerAsTutor(conversation: Conversation, question: StoredMessage): string {
   const texts = tutorTextsOf(conversation);
   if (question.isMockMessage) return texts.ask;
@@ -22,7 +25,10 @@ export function answerAsTutor(conversation: Conversation, question: StoredMessag
   const quoted = /["“„«‚'「](.+?)["”“»‘'」]/u.exec(text)?.[1];
   const plain = text.replace(/[\s.!?？。;]+$/u, '');
   for (const word of [quoted, plain, plain.split(/\s+/).at(-1)]) {
-    const translation = word && translateWord(word, knownLanguage, learnLanguage);
+    const translation =
+      word &&
+      (translateWord(word, knownLanguage, learnLanguage) ??
+        translateWord(word, learnLanguage, knownLanguage));
     if (translation) return `${word} = <b>${translation}</b>`;
   }
   return texts.unknown;

@@ -70,7 +70,8 @@ function copyChat(context: RouteContext<'chatCopy'>): object {
   const { topic, skills, img, conversationLevel = 'A1' } = original;
   const { name, ...description } = original.conversationHandling?.description ?? {};
   const scene: Scene = {
-    conversationType: original.conversationType === 'custom' ? 'custom' : 'personalized',
+    // The screen after a personalized chat shows its skills, and a placement has none.
+    conversationType: skills?.length ? 'personalized' : 'custom',
     learnLanguage: account?.mainLanguage ?? original.learnLanguage,
     knownLanguage: account?.knownLanguage ?? original.knownLanguage,
     conversationLevel,
