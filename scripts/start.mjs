@@ -82,16 +82,18 @@ async function readFirstCode() {
   return '';
 }
 
-/** Has the screens compiled that this code fetches later, so that no press waits for the bundler. */
-async function compileLaterScreens(code, asked = new Set()) {
-  const later = new Set(code.match(/(?<=")\/src\/(?!i18n\/)[^"]+\.bundle\?[^"]+/g));
-  const paths = [...later].filter((path) => !asked.has(path));
+/** Screens and libraries that the first page does without, each in a file of its own. */
+const laterPart = /(?<=")\/(?:node_modules|src(?!\/i18n))\/[^"]+\.bundle\?[^"]+/g;
+
+/** Has the parts compiled that this code fetches later, so that no press waits for the bundler. */
+async function compileLaterParts(code, asked = new Set()) {
+  const paths = [...new Set(code.match(laterPart))].filter((path) => !asked.has(path));
   for (const path of paths) asked.add(path);
-  await Promise.allSettled(paths.map(async (path) => compileLaterScreens(await read(path), asked)));
+  await Promise.allSettled(paths.map(async (path) => compileLaterParts(await read(path), asked)));
 }
 
 console.log('Compiling the app (about a minute the first time) ...');
-await compileLaterScreens(await readFirstCode());
+await compileLaterParts(await readFirstCode());
 if (!ending) {
   web.stdout.pipe(process.stdout);
   console.log(`\nTalvora is ready: ${address}`);
