@@ -19,6 +19,11 @@ module.exports = {
   testTimeout: 30_000,
   testEnvironment: '<rootDir>/scripts/jest/environment.js',
   // No `workerIdleMemoryLimit`: a worker that is restarted after its last file misses jest's goodbye.
-  testPathIgnorePatterns: ['/node_modules/', '/services/', '\\.spec\\.ts$', '<rootDir>/phone/'],
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '<rootDir>/services/',
+    '\\.spec\\.ts$',
+    '<rootDir>/phone/',
+  ],
   modulePathIgnorePatterns: ['<rootDir>/dist'],
 };
