@@ -101,6 +101,19 @@ export function languageToLocale(language: string): string {
   return [name, ...regions.map((region) => region.toUpperCase())].join('-');
 }
 
+/** These locales write a language's name with a capital letter everywhere. */
+const capitalLocales = ['de', 'el', 'en', 'nl', 'tr'];
+
+/** What loses its capital letter inside a sentence; a country in front keeps it. */
+const smallInSentence =
+  /^(?!Ameerika|Brasiilia|Brazilijos|Brazīlijas).| (?:Americano|Португальська)$/g;
+
+/** A language's name as it is written inside a sentence: "Alemán" gives "alemán". */
+export const nameInSentence = (name: string, locale: string): string =>
+  capitalLocales.includes(locale)
+    ? name
+    : name.replace(smallInSentence, (capital) => capital.toLowerCase());
+
 /** Not written in Latin letters: a pronunciation aid is offered. */
 export const nonLatinAlphabetLanguages: AccentCode[] = [
   'cmnCN',

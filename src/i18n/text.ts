@@ -1,5 +1,5 @@
 import { isDevelopment } from '@/core/config/flags';
-import { accentLanguages } from './languages';
+import { accentLanguages, nameInSentence } from './languages';
 import english from './locales/en/locale';
 import { translations } from './locales/locales';
 import type { KeyBelow, LocaleTexts } from './textKeys';
@@ -37,7 +37,11 @@ function findText(texts: unknown, fullKey: string): string | undefined {
 export function findLocalizedText(fullKey: string, params: TextParams = {}): string {
   const text = findText(i18n.translations[i18n.locale], fullKey) ?? findText(english, fullKey);
   if (text === undefined) return `${missingText} ${fullKey}]`;
-  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
+  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string, place: number) => {
+    const value = String(params[name] ?? '');
+    const isInSentence = place > 0 && /language$/i.test(name);
+    return isInSentence ? nameInSentence(value, getTextLanguage()) : value;
+  });
 }
 
 function ensureEndsInDot(prefix: string, key: string): string {

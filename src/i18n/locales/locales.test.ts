@@ -1,3 +1,4 @@
+import { h, setLocale, t } from '../text';
 import english from './en/locale';
 import { translations } from './locales';
 
@@ -74,4 +75,20 @@ test('the seven short day names differ in every language', async () => {
     Object.values(helpers.shortWeekdays),
   );
   expect(weeks.filter((days) => new Set(days).size !== 7)).toEqual([]);
+});
+
+const question = 'screens.chat.index.hardcodedResponses.onboarding.isGuided.q';
+
+test.each([
+  ['es', 'deDE', '¿Has practicado hablar alemán antes?'],
+  ['es', 'ptBR', '¿Has practicado hablar portugués de Brasil antes?'],
+  ['pt-BR', 'enUS', 'Você já praticou falar inglês americano antes?'],
+  ['id', 'deDE', 'Pernahkah Anda berlatih berbicara bahasa Jerman?'],
+  ['et', 'enUS', 'Kas te olete varem harjutanud selles keeles (Ameerika inglise keel) rääkimist?'],
+  ['ru', 'deDE', 'Немецкий: ты уже пробовал говорить на этом языке?'],
+  ['de', 'esES', 'Hast du schon einmal geübt, Spanisch zu sprechen?'],
+  ['tr', 'itIT', 'Daha önce İtalyanca konuşma alıştırması yaptınız mı?'],
+])('the name of a language inside a sentence, as %s writes it', async (locale, accent, text) => {
+  await setLocale(locale);
+  expect(t('', question, { language: h(`languageNames.${accent}`) })).toBe(text);
 });
