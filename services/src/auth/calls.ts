@@ -18,6 +18,9 @@ const AuthRequest = objectOf({
     v.picklist(['VERIFY_EMAIL', 'EMAIL_SIGNIN', 'PASSWORD_RESET', 'VERIFY_AND_CHANGE_EMAIL']),
   ),
   newEmail: v.optional(Name),
+  iOSBundleId: v.optional(Name),
+  androidPackageName: v.optional(Name),
+  linkDomain: v.optional(Name),
   identifier: v.optional(Name),
   oobCode: v.optional(Name),
   newPassword: v.optional(AnyText),
@@ -224,6 +227,9 @@ export class AuthCalls {
   /** The sign-in link that the app falls back on only has to prove the address. */
   private sendCode(body: AuthRequest): object {
     if (!body.requestType) fail('OPERATION_NOT_ALLOWED');
+    // As in a project that has no domain for links into apps.
+    const namesApp = body.iOSBundleId !== undefined || body.androidPackageName !== undefined;
+    if (namesApp && !body.linkDomain) fail('DYNAMIC_LINK_NOT_ACTIVATED');
     if (body.requestType === 'VERIFY_AND_CHANGE_EMAIL') {
       const present = this.userOf(body, true);
       const email = this.freeEmail(body.newEmail ?? '', present);

@@ -240,11 +240,16 @@ export const TEST_IDS = {
   HOME_SCREEN: 'homeScreen',
 } as const;
 
-/** For the mails that the sign-in service sends itself. */
+/**
+ * For the mails that the sign-in service sends itself. It refuses one that names a phone app, unless the
+ * project has a domain for links into apps.
+ */
 export const actionCodeSettings: ActionCodeSettings = {
   url: settings.webAddress,
   handleCodeInApp: false,
-  iOS: { bundleId: settings.iosBundleId },
-  android: { packageName: settings.androidPackage, installApp: false },
-  linkDomain: settings.mailLinkDomain || undefined,
+  ...(settings.mailLinkDomain && {
+    iOS: { bundleId: settings.iosBundleId },
+    android: { packageName: settings.androidPackage, installApp: false },
+    linkDomain: settings.mailLinkDomain,
+  }),
 };
