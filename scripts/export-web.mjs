@@ -1,9 +1,26 @@
-/** Builds the web app as it is shipped, into `dist`. Further arguments go to Expo's export. */
+/**
+ * Builds the web app as it is shipped, into `dist`: for the project that `.env` names, else for the services
+ * on this machine. With "--local" it is for these whatever `.env` names, and with "--deploy" there has to be
+ * a project. Further arguments go to Expo's export.
+ */
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { expoCommand, expoEnvironment, root } from './machine.mjs';
+import { expoCommand, expoEnvironment, installPackages, loadSettings, root } from './machine.mjs';
+
+const [purpose, ...others] = process.argv.slice(2);
+const isLocal = purpose === '--local';
+const isDeployment = purpose === '--deploy';
+const args = isLocal || isDeployment ? others : process.argv.slice(2);
+
+if (isDeployment) {
+  loadSettings();
+  if (!process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID) {
+    console.error('.env names no Firebase project, so nobody could sign in to what is deployed.');
+    process.exit(1);
+  }
+}
 
 /** Leaves out what nothing imports: a sixth of the libraries. */
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
@@ -30,15 +47,18 @@ function orderScripts(folder) {
   writeFileSync(file, ordered);
 }
 
+installPackages();
+const env = { ...process.env, ...expoEnvironment, ...treeShaking };
+if (isLocal) env.EXPO_NO_DOTENV = '1';
 const { status } = spawnSync(
   process.execPath,
-  [expoCommand, 'export', '--platform', 'web', ...process.argv.slice(2)],
-  { env: { ...process.env, ...expoEnvironment, ...treeShaking }, stdio: 'inherit' },
+  [expoCommand, 'export', '--platform', 'web', ...args],
+  { env, stdio: 'inherit' },
 );
 if (status !== 0) process.exit(status ?? 1);
 
 // The benchmark also builds a page of bare libraries with this script.
 if (process.cwd() === root) {
   const options = { 'output-dir': { type: 'string', default: 'dist' } };
-  orderScripts(parseArgs({ options, strict: false }).values['output-dir']);
+  orderScripts(parseArgs({ args, options, strict: false }).values['output-dir']);
 }

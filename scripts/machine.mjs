@@ -12,6 +12,12 @@ export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROW
 
 export const expoCommand = join(root, 'node_modules', 'expo', 'bin', 'cli');
 
+/** Takes over what `.env` says, but for what the environment says already. */
+export function loadSettings() {
+  const file = join(root, '.env');
+  if (existsSync(file)) process.loadEnvFile(file);
+}
+
 /** Installs the packages of the lock file when they are missing or older than it. */
 export function installPackages() {
   const installed = join(root, 'node_modules', '.package-lock.json');

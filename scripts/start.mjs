@@ -1,10 +1,15 @@
 import { spawn } from 'node:child_process';
-import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { expoCommand, expoEnvironment, installPackages, portIsFree, root } from './machine.mjs';
+import {
+  expoCommand,
+  expoEnvironment,
+  installPackages,
+  loadSettings,
+  portIsFree,
+  root,
+} from './machine.mjs';
 
-const environmentFile = join(root, '.env');
-if (existsSync(environmentFile)) process.loadEnvFile(environmentFile);
+loadSettings();
 
 const ports = {
   WEB_PORT: Number(process.env.WEB_PORT ?? 8081),

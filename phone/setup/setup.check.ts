@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
-import { existsSync } from 'node:fs';
+import { exec } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { after, before, describe, test } from 'node:test';
+import { promisify } from 'node:util';
 import { linkedParts, unmetNeeds } from './linking';
 import { copyProject, type Project, type System } from './project';
 
@@ -147,4 +150,12 @@ test('a build with incomplete settings stops and names what is missing', async (
   const project = copyProject({ ...realProject, EXPO_PUBLIC_BUCKET_IMAGES: '' });
   t.after(project.remove);
   await assert.rejects(project.expo('config'), /also needs EXPO_PUBLIC_BUCKET_IMAGES\./);
+});
+
+test('a deployment without a project stops before anything is published', async () => {
+  const cwd = join(__dirname, '..', '..');
+  const { hosting } = JSON.parse(readFileSync(join(cwd, 'firebase.json'), 'utf8'));
+  // An empty setting also stands against the one in `.env`.
+  const env = { ...process.env, EXPO_PUBLIC_FIREBASE_PROJECT_ID: '' };
+  await assert.rejects(promisify(exec)(hosting.predeploy, { cwd, env }), /no Firebase project/);
 });
