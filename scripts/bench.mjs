@@ -13,7 +13,8 @@ const builds = { app: join(root, 'dist'), libraries: join(root, 'dist-libraries'
 
 function build(name, project) {
   console.log(`Building the ${name} ...`);
-  const args = [join(root, 'scripts', 'export-web.mjs'), '--output-dir', builds[name]];
+  const script = join(root, 'scripts', 'export-web.mjs');
+  const args = [script, '--local', '--output-dir', builds[name]];
   execFileSync(process.execPath, args, { cwd: project, stdio: ['ignore', 'ignore', 'inherit'] });
 }
 
