@@ -10,6 +10,7 @@ import {
   preferTyping,
   say,
   startPlacement,
+  talkToTheEnd,
   withVoice,
 } from './talk';
 
@@ -83,7 +84,7 @@ test.describe('at the third message', () => {
   });
 });
 
-test('a shared scene opens for another learner, without what was said', async ({
+test('a newcomer opens a shared scene, without what was said, and still has the placement before them', async ({
   page,
   services,
   browser,
@@ -104,5 +105,11 @@ test('a shared scene opens for another learner, without what was said', async ({
   await button(friend, 'Start Conversation').click();
   await expect(messagesOf(friend)).toHaveCount(1);
   await expect(messagesOf(friend, 'partner')).toHaveCount(1);
+
+  await talkToTheEnd(friend);
+  await button(friend, 'Back').click();
+  await button(friend, 'Finish').click();
+  await expect(friend.getByTestId('homeScreen').locator('[aria-expanded]')).toHaveCount(1);
+  await expect(friend.getByText('Placement Test')).toBeVisible();
   await friend.close();
 });

@@ -4,6 +4,8 @@ import { expect, type Page, test } from './fixtures';
 const numbered = (name: string, count: number) =>
   Array.from({ length: count }, (_, place) => `${name} ${place + 1}`);
 
+const DAY = 24 * 60 * 60 * 1000;
+
 const pastChats = (page: Page) => page.getByTestId('homeScreen').locator('[aria-expanded]');
 
 /** The title of the card in the middle of the carousel. */
@@ -36,12 +38,13 @@ test('a new learner meets the placement card and starts with it', async ({ page,
   expect(requests.filter((url) => url.includes('exploringWorlds'))).toHaveLength(1);
 });
 
-test("a newcomer with a friend's scene is asked for their language all the same", async ({
+test("a newcomer with a friend's scene is asked for their language, however late they begin", async ({
   page,
   services,
 }) => {
   const chats = await signInWithChats(page, services);
   await chats.write(["A friend's scene"], false);
+  await page.clock.install({ time: Date.now() + 2 * DAY });
   await page.reload();
   await expect(title(page, "A friend's scene")).toBeVisible();
   await expectInMiddle(page, 'Meeting a new friend');

@@ -39,6 +39,8 @@ export type Chat = {
   created?: Timestamp;
   img?: string;
   isTrialConversation?: boolean;
+  /** A copy of a scene that somebody has shared. */
+  isShared?: boolean;
   conversationName?: string;
   skills?: string[];
   tasks?: ChatTask[];
@@ -79,6 +81,7 @@ const chat = fields<Chat>({
   created: time,
   img: text,
   isTrialConversation: flag,
+  isShared: flag,
   conversationName: text,
   skills: listOf(text),
   // An odd task stays as an empty one: messages name the task that they fulfil by its place.

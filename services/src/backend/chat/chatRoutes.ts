@@ -78,6 +78,7 @@ function copyChat(context: RouteContext<'chatCopy'>): object {
     topic,
     skills,
     img,
+    isShared: true,
     ...(!topic && { description: { about: original.conversationName, ...description } }),
   };
   return { chatId: createChat(context, scene) };

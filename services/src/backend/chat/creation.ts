@@ -22,6 +22,8 @@ export interface Scene {
   /** Only for a scene without a topic. */
   description?: ChatDescription;
   img?: string;
+  /** Somebody else has played it before. */
+  isShared?: boolean;
   isGuided?: boolean;
 }
 
@@ -65,6 +67,7 @@ function describeChat(uid: string, scene: Scene): StoredChat {
     created: new Date(),
     img: scene.img ?? `${topic ?? 'ownScene'}.png`,
     isTrialConversation: conversationType === 'placement',
+    isShared: scene.isShared ?? false,
     conversationName: description.about,
     skills: scene.skills ?? [],
     tasks: createTasks(knownLanguage, conversationLevel),

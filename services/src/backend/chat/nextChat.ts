@@ -51,11 +51,14 @@ export function createPersonalizedChat(owner: ChatOwner, course: Course): string
   return createChat(owner, { ...course, conversationType: 'personalized', topic, skills });
 }
 
-/** After a finished chat the next one is there before the learner is home, unless one is waiting. */
+/**
+ * After a finished chat the next one is there before the learner is home, unless one is waiting. Who
+ * has only played a friend's scene yet goes on with the placement.
+ */
 export function prepareNextChat(records: Records, { path, chat }: Conversation): void {
   const uid = learnerOf(chat);
   const account = records.get<UserAccount>(`userAccount/${uid}`);
-  if (!account) return;
+  if (!account?.skillMetadata) return;
   const owner = { records, caller: { uid }, chats: path.slice(0, path.indexOf('/')) };
   const { learnLanguage } = chat;
   const knownLanguage = account.knownLanguage ?? chat.knownLanguage;

@@ -70,7 +70,7 @@ async function onPlacementFinished(
     conversationLevelEstimate: estimate,
     noEstimate: !estimate,
     fromSignup,
-    levelOnly: session.placement !== placementConversationType.SIGNUP,
+    levelOnly: !session.isNewLearner,
     tempUserName: context.user.displayName,
     onUserSettingsDefined(level, name) {
       storeLevel(session, level);
@@ -141,8 +141,10 @@ async function presentTutor(session: ChatSession, { tutor, name, finish }: Intro
       console.error("The learner's name could not be stored:", error),
     );
   }
+  const knowsTutor =
+    session.placement === placementConversationType.NEWLANG && !session.isNewLearner;
   // Also without a tutor the learner's last line gets an answer, which would else be awaited for ever.
-  if (!tutor || session.placement === placementConversationType.NEWLANG) {
+  if (!tutor || knowsTutor) {
     return remindOfTutor({ ...context, finalAction: finish });
   }
 

@@ -6,7 +6,7 @@ import type { Chat } from '@/core/records/chat';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { chatMessagesAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
 import { getTimeInSeconds } from '@/core/utils/timing';
-import { createChatSession, getPlacementType } from './chatSession';
+import { createChatSession } from './chatSession';
 
 jest.mock('@/core/backend/backend', () => ({ db: 'db' }));
 jest.mock('@/core/platform/cloud/database', () => ({
@@ -49,15 +49,21 @@ test('a line that comes late belongs to the chat that was left, not to the next 
   ]);
 });
 
+const created = { seconds: getTimeInSeconds() - 100_000 } as UserAccount['created'];
+const tutor = { name: 'Milo', imageName: 'milo.png' };
+
 test.each<[string, boolean, Partial<UserAccount>]>([
-  ['noPlacement', false, {}],
   ['signup', true, {}],
-  ['newLang', true, { tutor: { name: 'Milo', imageName: 'milo.png' } }],
-  [
-    'legacy',
-    true,
-    { created: { seconds: getTimeInSeconds() - 100_000 } as UserAccount['created'] },
-  ],
-])('the reason for a placement: %s', (type, isTrial, account) => {
-  expect(getPlacementType(isTrial, account as UserAccount)).toBe(type);
-});
+  ['newLang', false, { tutor, skillMetadata: {} }],
+  ['legacy', false, { created, skillMetadata: {} }],
+  ['legacy', true, { created }],
+])(
+  'the reason for a placement is %s; the learner is new: %s',
+  (placement, isNewLearner, account) => {
+    const store = createStore();
+    store.set(userAccountAtom, { userId: 'ann', knownLanguage: 'enUS', ...account });
+    const opened = { transcriptId: 'chat', chat: {} as Chat, isTrial: true };
+    const session = createChatSession(store, opened, { current: [] });
+    expect(session).toMatchObject({ placement, isNewLearner });
+  },
+);

@@ -2,7 +2,7 @@ import type { createStore, WritableAtom } from 'jotai';
 import { clearChatHelperStates } from '@/conversation/data/chatHelperStates';
 import type { ScriptContext } from '@/conversation/script/scriptContext';
 import { authFB } from '@/core/backend/backend';
-import { getScoreMessageCount } from '@/core/chat/chatHelpers';
+import { getScoreMessageCount, userAccountIsCompleted } from '@/core/chat/chatHelpers';
 import { type PlacementConversationType, placementConversationType } from '@/core/config/constants';
 import type { UserAccount } from '@/core/records/account';
 import type { Chat } from '@/core/records/chat';
@@ -70,19 +70,23 @@ export function createChatSession(
     valueRef: messagesRef,
   };
   const uid = store.get(userAtom)?.uid;
-  const placement = getPlacementType(opened.isTrial, store.get(userAccountAtom));
+  const account = store.get(userAccountAtom);
+  const placement = getPlacementType(opened.isTrial, account);
 
   return {
     ...opened,
     /** Why this is a placement chat, if it is one. */
     placement,
     isPlacement: placement !== placementConversationType.NOPLACEMENT,
+    /** The placement also asks for the language, the name and the like, however old the account is. */
+    isNewLearner:
+      placement === placementConversationType.SIGNUP || !userAccountIsCompleted(account),
     /** What goes on after a reload. A placement starts anew. */
     resumed: opened.isReopened && !opened.isTrial ? readVisit(opened.transcriptId) : undefined,
     /** The learner at the opening. */
     uid,
     /** By the time the learner leaves, the backend has counted this conversation as well. */
-    streakAtOpening: store.get(userAccountAtom)?.streak,
+    streakAtOpening: account?.streak,
     /** Signing up has ended in an account that existed before. The chat isn't theirs. */
     hasOtherLearner: () => authFB.currentUser?.uid !== uid,
     chatMessages,
@@ -139,7 +143,7 @@ export function createChatSession(
 
 const DAY = 24 * 60 * 60;
 
-export function getPlacementType(
+function getPlacementType(
   isTrial: boolean,
   account: UserAccount | null,
 ): PlacementConversationType {

@@ -100,10 +100,10 @@ function startPlacement(session: ChatSession) {
     ...session.getContext(),
     setFreeMode: (isFree: boolean) => session.set(freeModeAtom, isFree),
   };
-  if (session.placement === placementConversationType.SIGNUP) {
-    const setShowPronunciation = (isShown: boolean) => session.set(showPronunciationAtom, isShown);
-    return runStep(askForLearnLanguage({ ...context, setShowPronunciation }));
+  if (session.placement !== placementConversationType.SIGNUP) {
+    trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.placementStarted });
   }
-  trackActivity({ mixpanel: true, ads: false, event: mixpanelEvents.placementStarted });
-  runStep(askForGuided(context));
+  if (!session.isNewLearner) return runStep(askForGuided(context));
+  const setShowPronunciation = (isShown: boolean) => session.set(showPronunciationAtom, isShown);
+  runStep(askForLearnLanguage({ ...context, setShowPronunciation }));
 }

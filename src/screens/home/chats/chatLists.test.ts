@@ -1,9 +1,12 @@
+import type { UserAccount } from '@/core/records/account';
+import type { Chat } from '@/core/records/chat';
 import {
   type ChatEntry,
   carouselKeys,
   followEntries,
   HISTORY_PAGE,
   mergeHistory,
+  needsPlacement,
   withoutDeleted,
 } from './chatLists';
 
@@ -37,6 +40,25 @@ test('a deleted chat goes, one that newer ones have pushed off the page stays', 
   expect(text(withoutDeleted(chats('c9 b8 a7'), chats('c9 a7')))).toBe('c9 a7');
   const fullPage = Array.from({ length: HISTORY_PAGE }, (_, at) => `n${30 - at}`).join(' ');
   expect(text(withoutDeleted(chats(`x25 ${fullPage} b8`), chats(fullPage)))).toBe(`${fullPage} b8`);
+});
+
+const friendsScene = { conversationType: 'personalized', isShared: true, completed: true } as const;
+const ownScene = { conversationType: 'custom', completed: true } as const;
+const backendsChat = { conversationType: 'personalized', completed: true } as const;
+
+test.each<[string, boolean, Partial<Chat>[], boolean]>([
+  [
+    "a newcomer with finished scenes, a friend's and ten own ones",
+    false,
+    [friendsScene, ...Array(10).fill(ownScene)],
+    true,
+  ],
+  ['an account without skills that has learnt before', false, [ownScene, backendsChat], false],
+  ['another language with a finished scene', true, [friendsScene], false],
+])('the placement of %s', (_, hasSkills, history, expected) => {
+  const account = { userId: 'ann', ...(hasSkills && { skillMetadata: {} }) } as UserAccount;
+  const entries = history.map((chat, id) => ({ id: String(id), data: () => chat }));
+  expect(needsPlacement(entries, account)).toBe(expected);
 });
 
 test('the carousel shows the open chats, or waits for one, and always offers a scene', () => {

@@ -1,5 +1,8 @@
+import { userAccountIsCompleted } from '@/core/chat/chatHelpers';
+import { conversationType } from '@/core/config/constants';
 import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
-import { readChat } from '@/core/records/chat';
+import type { UserAccount } from '@/core/records/account';
+import { type Chat, readChat } from '@/core/records/chat';
 
 export type ChatEntry = Pick<PlatformQueryDocument, 'id' | 'data'>;
 
@@ -33,11 +36,17 @@ export function withoutDeleted<Entry extends ChatEntry>(held: Entry[], newestPag
 }
 
 /**
- * Whether the learner has yet to finish a conversation in the language that they learn. Scenes of
- * their own, and of friends, are among the past chats from the start.
+ * Whether the learner has a placement before them. In their first language it stays until they have
+ * told that language and their level, whatever scenes they have played meanwhile. In another one it
+ * makes room for any finished conversation.
  */
-export const hasFinishedNone = (history: ChatEntry[]): boolean =>
-  history.length < HISTORY_PAGE && !history.some((entry) => chatOf(entry).completed);
+export const needsPlacement = (history: ChatEntry[], account: UserAccount | null): boolean =>
+  userAccountIsCompleted(account)
+    ? history.length < HISTORY_PAGE && !history.some((entry) => chatOf(entry).completed)
+    : history.every((entry) => isScene(chatOf(entry)));
+
+/** A conversation of the learner's own making, or of a friend's. */
+const isScene = (chat: Chat) => chat.conversationType === conversationType.CUSTOM || chat.isShared;
 
 /** The places of the carousel that hold no open chat. */
 const WAITING = 'loading';

@@ -50,7 +50,11 @@ const live = <Value>(atom: PrimitiveAtom<Value>): ReturnType<typeof useAtomState
   },
 ];
 const load = () =>
-  loadChats(learner, { history: live(fetchedChatsAtom), others: live(homeChatsAtom) });
+  loadChats(learner, {
+    history: live(fetchedChatsAtom),
+    others: live(homeChatsAtom),
+    account: { current: { ...learner, skillMetadata: {} } },
+  });
 const history = () =>
   store
     .get(fetchedChatsAtom)

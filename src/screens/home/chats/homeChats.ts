@@ -8,9 +8,10 @@ import {
   platformGetDocs,
   platformOnSnapshotQuery,
 } from '@/core/platform/cloud/database';
+import type { UserAccount } from '@/core/records/account';
 import type { useAtomStateRef } from '@/core/state/atomRefs';
 import { sleep } from '@/core/utils/timing';
-import { HISTORY_PAGE, hasFinishedNone, mergeHistory, withoutDeleted } from './chatLists';
+import { HISTORY_PAGE, mergeHistory, needsPlacement, withoutDeleted } from './chatLists';
 import { getHomeQueries, type Learner } from './homeQueries';
 
 /** Milliseconds for which the newest past chats are followed; older ones are only read. */
@@ -22,7 +23,7 @@ type HomeChats = {
   /** The unfinished chats, oldest first, once the database has answered. */
   openChats?: PlatformQueryDocument[];
   isHistoryKnown: boolean;
-  /** The first conversation of a learner who has yet to finish one. */
+  /** The first conversation in a language. */
   placementChatId?: string;
   hasFailed: boolean;
 };
@@ -35,7 +36,11 @@ export const homeChatsAtom = atom(nothing);
 type Live<Value> = ReturnType<typeof useAtomStateRef<Value>>;
 
 /** The listeners read and write these between two renders. */
-type Lists = { history: Live<PlatformQueryDocument[]>; others: Live<HomeChats> };
+type Lists = {
+  history: Live<PlatformQueryDocument[]>;
+  others: Live<HomeChats>;
+  account: { readonly current: UserAccount | null };
+};
 
 /**
  * Fills the home screen's lists for this learner, until `unloadChats` empties them. Whatever still comes in
@@ -44,6 +49,7 @@ type Lists = { history: Live<PlatformQueryDocument[]>; others: Live<HomeChats> }
 export function loadChats(learner: Learner, lists: Lists) {
   const [, setHistory, history] = lists.history;
   const [, setOthers, others] = lists.others;
+  const { account } = lists;
   const queries = getHomeQueries(learner);
   let hasEnded = false;
   let hasAskedForPlacement = false;
@@ -60,8 +66,8 @@ export function loadChats(learner: Learner, lists: Lists) {
 
   /** Newcomers start with a placement, also when a friend's link has brought them an open chat. */
   async function offerPlacement() {
-    const isNewcomer = others.current.isHistoryKnown && hasFinishedNone(history.current);
-    if (hasEnded || !isNewcomer || hasAskedForPlacement) return;
+    if (hasEnded || hasAskedForPlacement || !others.current.isHistoryKnown) return;
+    if (!needsPlacement(history.current, account.current)) return;
     hasAskedForPlacement = true;
     const answer = await fetchNewPlacementChat({ ...learner, user: authFB.currentUser });
     if (hasEnded) return;

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useAtomStateRef } from '@/core/state/atomRefs';
 import { fetchedChatsAtom, loadChatsAtom } from '@/core/state/chatListAtoms';
-import { hasFinishedNone } from './chatLists';
+import { needsPlacement } from './chatLists';
 import { earlyChatsAtom, isSameLearner, rememberLanguages } from './earlyChats';
 import { homeChatsAtom, loadChats } from './homeChats';
 import type { Learner } from './homeQueries';
@@ -15,10 +15,11 @@ import type { Learner } from './homeQueries';
 export function useHomeChats(isFocused: boolean) {
   const shouldLoad = useAtomValue(loadChatsAtom);
   const userId = useAtomValue(userAtom)?.uid;
-  const account = useAtomValue(userAccountAtom);
+  const [account, , accountRef] = useAtomStateRef(userAccountAtom);
   const lists = {
     history: useAtomStateRef(fetchedChatsAtom),
     others: useAtomStateRef(homeChatsAtom),
+    account: accountRef,
   };
   const [ownHistory] = lists.history;
   const [chats] = lists.others;
@@ -54,7 +55,7 @@ export function useHomeChats(isFocused: boolean) {
     history,
     numberOfPastChats,
     /** The learner has still to be asked for their languages and their level. */
-    isNewcomer: knownHistory !== undefined && hasFinishedNone(knownHistory),
+    isNewcomer: knownHistory !== undefined && needsPlacement(knownHistory, account),
     /** Changes whenever the lists are emptied or loaded anew. */
     loadKey: [shouldLoad, knownLanguage, learnLanguage].join(),
     fetchHistoryChats: () => load.current?.fetchHistoryChats(history.at(-1)?.id),
