@@ -82,6 +82,10 @@ async function endPlacement(page: Page, services: Services) {
   await inbox.close();
   await button(page, 'Check status').click();
   await expect(page).toHaveURL(/home/);
+
+  const pastChat = page.getByRole('button', { name: 'Meeting a new friend' });
+  await pastChat.click({ position: { x: 80, y: 50 } });
+  await expect(pastChat).toHaveAttribute('aria-expanded', 'true');
 }
 
 test('a visitor talks, signs up, gets a level and a tutor, and comes home', async ({

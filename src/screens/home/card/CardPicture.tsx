@@ -28,6 +28,7 @@ export function CardPicture({ growth, isCustomScene, onStart, ...card }: CardPic
   const theme = useTheme();
   const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
   const img = useChatImage(card);
+  const isShortcut = Boolean(onStart && img);
   const circle = useAnimatedStyle(() => {
     const side = IMG_SIZE * (1 + growth.get());
     return { width: side, height: side };
@@ -46,8 +47,10 @@ export function CardPicture({ growth, isCustomScene, onStart, ...card }: CardPic
         aria-hidden
         accessible={false}
         tabIndex={-1}
-        disabled={!onStart || !img}
+        disabled={!isShortcut}
         onPress={onStart}
+        // Else the browser would still give it the presses that are meant for the card behind it.
+        style={!isShortcut && { pointerEvents: 'none' }}
       >
         <Animated.View style={[styles.picture, picture]}>
           {isCustomScene ? (
