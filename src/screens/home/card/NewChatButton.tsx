@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/useText';
@@ -11,13 +12,17 @@ const NEW_CHAT_WAIT_MS = 12000;
 /** Asks for one more conversation, in the corner of a card. */
 export function NewChatButton({ onPress }: { onPress: () => Promise<unknown> }) {
   const t = useText();
+  const navigation = useNavigation();
   const [isWaiting, setIsWaiting] = useState(false);
 
-  const tell = (key: 'slowMessage' | 'errorMessage') =>
+  function tell(key: 'slowMessage' | 'errorMessage') {
+    // Over another screen, perhaps in the middle of a conversation, it would only startle.
+    if (!navigation.isFocused()) return;
     showAlert({
       title: t('components.ChatCard.', 'errorTitle'),
       message: t('components.ChatCard.', key),
     });
+  }
 
   const giveUp = useEffectEvent(() => {
     setIsWaiting(false);

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { modalVisibleAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useAtomStateRef } from '@/core/state/atomRefs';
 import { fetchedChatsAtom, loadChatsAtom } from '@/core/state/chatListAtoms';
 import { needsPlacement } from './chatLists';
@@ -42,9 +42,10 @@ export function useHomeChats(isFocused: boolean) {
     return current.unloadChats;
   }, [shouldLoad, userId, knownLanguage, learnLanguage]);
 
+  const isLookedAt = !useAtomValue(modalVisibleAtom) && isFocused;
   useEffect(() => {
-    if (isFocused) load.current?.followHistory();
-  }, [isFocused]);
+    if (isLookedAt) load.current?.followHistory();
+  }, [isLookedAt]);
 
   // Until the database has answered, the account tells what to expect.
   const numberOfPastChats =

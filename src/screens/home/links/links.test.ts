@@ -38,9 +38,9 @@ const chats = (...ids: string[]) =>
   ({ docs: ids.map((id) => ({ id, data: () => ({ img: id }) })) }) as never;
 
 /** Opens a link on a phone and gives what the app navigated to. */
-async function openLink(params: Record<string, unknown> | undefined) {
+async function openLink(params: Record<string, unknown> | undefined, isFocused?: () => boolean) {
   const navigate = jest.fn();
-  deepLinkHandler({ current: { navigate } }, account, user);
+  deepLinkHandler({ current: { navigate, isFocused } }, account, user);
   jest.mocked(branch.platformBranchSubscribe).mock.lastCall?.[0].onOpenComplete({ params });
   await new Promise(setImmediate);
   return navigate.mock.calls[0];
@@ -74,6 +74,11 @@ test('the newest conversation is looked up; without one nothing opens', async ()
 
   jest.mocked(database.platformGetDocs).mockResolvedValueOnce(chats());
   expect(await openLink({ route: 'preChat', conversationId: 'newest' })).toBeUndefined();
+
+  jest.mocked(database.platformGetDocs).mockResolvedValueOnce(chats('late'));
+  const hasOpenedAnother = jest.fn().mockReturnValueOnce(true).mockReturnValue(false);
+  const link = { route: 'preChat', conversationId: 'newest' };
+  expect(await openLink(link, hasOpenedAnother)).toBeUndefined();
 });
 
 test('the newest conversation is one in the language that is learnt now', () => {

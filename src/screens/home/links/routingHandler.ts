@@ -16,9 +16,10 @@ import { readChat } from '@/core/records/chat';
 /** What a link or a push message asks for. */
 type RequestedRoute = { route: string; conversationId?: string };
 
+type Navigation = Pick<AppNavigation, 'navigate'> & { isFocused?: () => boolean };
+
 /** A screen's `navigation`, or a reference that holds one. */
-export type NavigationOrRef =
-  Pick<AppNavigation, 'navigate'> | { current: Pick<AppNavigation, 'navigate'> | null };
+export type NavigationOrRef = Navigation | { current: Navigation | null };
 
 const knownRoutes: string[] = [
   ConversationRoutes,
@@ -46,11 +47,14 @@ export async function routingHandler(
     return navigation?.navigate(route);
   }
 
+  const wasInFront = navigation?.isFocused?.();
   const params =
     conversationId === 'newest'
       ? await redirectToNewestChat(userAccount, user)
       : sharedChatParams(conversationId);
-  if (params) navigation?.navigate(ConversationRoutes.PreChat, params);
+  // Whoever has opened something else while the line was slow stays there.
+  const hasMoved = navigation?.isFocused?.() !== wasInFront;
+  if (params && !hasMoved) navigation?.navigate(ConversationRoutes.PreChat, params);
 }
 
 /** The id comes from outside; with a "/" it would lead to another document. */

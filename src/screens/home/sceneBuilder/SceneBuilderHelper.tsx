@@ -31,7 +31,10 @@ export function SceneBuilderHelper({ setStartedCustomScene }: SceneBuilderHelper
   const [lacksTopic, setLacksTopic] = useState(false);
   if (lacksTopic && scene.chatTopic) setLacksTopic(false);
   const [wasRefused, setWasRefused] = useState(false);
-  const { isCreating, hasFailed, create } = useSceneCreation(() => setWasRefused(true));
+  const { isCreating, hasFailed, create } = useSceneCreation(
+    () => setStartedCustomScene(false),
+    () => setWasRefused(true),
+  );
 
   if (!isFormOpen) {
     return (

@@ -21,7 +21,8 @@ type SceneQuestionCardProps = {
 export function SceneQuestionCard({ onYesPressed, setStartedCustomScene }: SceneQuestionCardProps) {
   const t = useText();
   const theme = useTheme();
-  const { isCreating, hasFailed, create } = useSceneCreation();
+  const close = () => setStartedCustomScene(false);
+  const { isCreating, hasFailed, create } = useSceneCreation(close);
   return (
     <SceneCard>
       <Text category="s1" center>
@@ -33,7 +34,7 @@ export function SceneQuestionCard({ onYesPressed, setStartedCustomScene }: Scene
           accessibilityLabel={t('common.', 'back')}
           color={isCreating ? undefined : theme['text-basic-color']}
           disabled={isCreating}
-          onPress={() => setStartedCustomScene(false)}
+          onPress={close}
         />
       </View>
       <View style={styles.question}>

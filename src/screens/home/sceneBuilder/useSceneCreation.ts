@@ -1,20 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useStore } from 'jotai';
 import { useState } from 'react';
 import { fetchNewCustomChat } from '@/conversation/data/chatCreation';
 import { deleteConversation } from '@/conversation/data/messageStore';
 import { ConversationRoutes } from '@/core/navigation/routes';
-import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
+import { modalVisibleAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useIsMounted } from '@/core/storage/hooks';
 import { getLevelFromUserAccount } from '@/learning/curriculum';
 
 export type Scene = { chatTopic: string; chatPartner: string; chatLocation: string };
 
 /**
- * Has the backend make a conversation of a scene, and opens it. With `onUnsafe`, for a scene of the
+ * Has the backend make a conversation of a scene, and opens it. If the learner is somewhere else by
+ * then, it waits among the chats, and `close` ends the builder. With `onUnsafe`, for a scene of the
  * learner's own, the backend's verdict counts.
  */
-export function useSceneCreation(onUnsafe?: () => void) {
+export function useSceneCreation(close: () => void, onUnsafe?: () => void) {
+  const store = useStore();
   const navigation = useNavigation();
   const user = useAtomValue(userAtom);
   const account = useAtomValue(userAccountAtom);
@@ -38,10 +40,10 @@ export function useSceneCreation(onUnsafe?: () => void) {
         return onUnsafe();
       }
       if (!chatId) throw new Error('The backend has made no chat.');
-      if (isOpen.current) {
-        const params = { backScreen: 'home', chatId, isCustomScene: true };
-        navigation.navigate(ConversationRoutes.PreChat, params);
-      }
+      if (!isOpen.current) return;
+      if (!navigation.isFocused() || store.get(modalVisibleAtom)) return close();
+      const params = { backScreen: 'home', chatId, isCustomScene: true };
+      navigation.navigate(ConversationRoutes.PreChat, params);
     } catch (error) {
       console.error('Error creating custom scene: ', error);
       setFailed(true);
