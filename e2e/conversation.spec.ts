@@ -111,7 +111,7 @@ test('a learner speaks through a conversation in a wide window', async ({ page, 
   await reviewAndFinish(page);
 });
 
-test('ten seconds without a network lose nothing', async ({
+test('ten seconds without a network lose nothing, nor does a reload in them', async ({
   page,
   services,
   context,
@@ -131,6 +131,11 @@ test('ten seconds without a network lose nothing', async ({
     await context.setOffline(false);
   }
   await expectConversation(page, chats, `${turns(5)}tutor`, said);
+
+  await context.setOffline(true);
+  await expect(page.reload()).rejects.toThrow(/DISCONNECTED/);
+  await context.setOffline(false);
+  await page.reload();
   await reviewAndFinish(page);
   forgetLostRequests(consoleErrors);
 });
@@ -200,8 +205,9 @@ test('ten quick messages are all there, and still when the chat is opened again'
   await button(page, 'Cancel').click();
   await expect(page).toHaveURL(address);
 
-  // The address of a chat is a link to its scene: it opens a copy, and the chat stays as it is.
+  // Once the chat is left, its address is a link to its scene: it opens a copy, and the chat stays.
   await page.goto('/home');
+  await expect(page.getByTestId('homeScreen')).toBeVisible();
   await page.goto(address);
   await button(page, 'Start Conversation').click();
   await expect(messagesOf(page)).toHaveCount(1);

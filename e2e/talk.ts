@@ -20,6 +20,7 @@ export const messagesOf = (page: Page, sender?: 'learner' | 'partner' | 'tutor')
 
 const store = (page: Page, settings: Record<string, unknown>) =>
   page.addInitScript((entries) => {
+    if (location.protocol !== 'http:') return;
     for (const [key, value] of entries) localStorage.setItem(key, JSON.stringify(value));
   }, Object.entries(settings));
 

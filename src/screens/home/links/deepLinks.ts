@@ -42,14 +42,32 @@ export function redirectIfDeepLink() {
   if (!isWeb) return;
   const address = new URL(globalThis.location.href);
   const isDeepLink = address.searchParams.get(DEEP_LINK_KEY) === DEEP_LINK_VALUE;
-  if (!isDeepLink || address.pathname === '/home') return;
-  if (address.pathname === '/chat' && isRevisit()) return;
+  const isOwnChat = address.pathname === '/chat' && isRevisit(address.href);
+  if (!isDeepLink || address.pathname === '/home' || isOwnChat) {
+    return document.addEventListener('visibilitychange', rememberAddress);
+  }
   address.pathname = '/home';
   globalThis.location.replace(address.href);
 }
 
+/** Where the app stood when this tab was last left or loaded anew. A link that is led on isn't noted. */
+const LAST_ADDRESS = 'lastAddress';
+
+const rememberAddress = () => tabStorage()?.setItem(LAST_ADDRESS, globalThis.location.href);
+
+/** Missing when the learner has switched the browser's storage off. */
+function tabStorage() {
+  try {
+    return globalThis.sessionStorage;
+  } catch {
+    return undefined;
+  }
+}
+
 /** A link never stays in the tab under the chat's address: who finds it there had that chat open. */
-function isRevisit() {
+function isRevisit(address: string) {
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
-  return visit?.type === 'reload' || visit?.type === 'back_forward';
+  if (visit?.type === 'reload' || visit?.type === 'back_forward') return true;
+  // A reload without a network ends at the browser's own page, and the next one is a new visit.
+  return tabStorage()?.getItem(LAST_ADDRESS) === address;
 }

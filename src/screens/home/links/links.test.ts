@@ -97,19 +97,23 @@ test('the newest conversation is one in the language that is learnt now', () => 
 
 test('a shared address goes by way of the home screen', () => {
   Object.assign(device, { isWeb: true });
-  const replaced = (href: string, type = 'navigate') => {
+  const replaced = (href: string, type = 'navigate', lastAddress = 'https://talvora.example/') => {
     const replace = jest.fn();
     Object.assign(performance, { getEntriesByType: () => [{ type }] });
-    Object.assign(globalThis, { location: { href, replace } });
+    Object.assign(globalThis, {
+      location: { href, replace },
+      document: { addEventListener() {} },
+      sessionStorage: { getItem: () => lastAddress },
+    });
     redirectIfDeepLink();
     return replace.mock.calls[0]?.[0];
   };
   const query = '?deeplink=true&conversationId=x';
-  expect(replaced(`https://talvora.example/chat${query}`)).toBe(
-    `https://talvora.example/home${query}`,
-  );
+  const chat = `https://talvora.example/chat${query}`;
+  expect(replaced(chat)).toBe(`https://talvora.example/home${query}`);
   expect(replaced(`https://talvora.example/home${query}`)).toBeUndefined();
-  expect(replaced(`https://talvora.example/chat${query}`, 'reload')).toBeUndefined();
+  expect(replaced(chat, 'reload')).toBeUndefined();
+  expect(replaced(chat, 'navigate', chat)).toBeUndefined();
   expect(replaced('https://talvora.example/chat?deeplink=yes')).toBeUndefined();
 
   const navigate = jest.fn();
