@@ -252,3 +252,27 @@ test('without the lines of the tutor the others are counted anew, however often'
     );
   }
 });
+
+test('a reply that was on its way meanwhile stays the last, also where numbers begin below 0', async () => {
+  const partner = 'ai_conversationpartner';
+  const talk = [partner, partner, 'ai_tutor', partner, partner];
+  putMessages(...talk);
+  const number = (place: number, totalMsgsAtGeneration: number) =>
+    services.records.write({
+      update: `chatsNBT/chat/messages/m${place}`,
+      data: { totalMsgsAtGeneration },
+    });
+  for (const place of talk.keys()) number(place, place - 3);
+  await page.evaluate(() => window.chats.deleteTutorMessages('chat'));
+  services.records.write({
+    set: 'chatsNBT/chat/messages/m5',
+    data: { totalMsgsAtGeneration: 2 },
+  });
+  const order = messages().sort(
+    (a, b) => a.data.totalMsgsAtGeneration - b.data.totalMsgsAtGeneration,
+  );
+  assert.deepEqual(
+    order.map(({ path }) => path.at(-1)),
+    ['0', '1', '3', '4', '5'],
+  );
+});

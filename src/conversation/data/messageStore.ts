@@ -88,8 +88,9 @@ async function hasTutorMessages(chatId: string): Promise<boolean> {
 /**
  * Deletes what was said with the tutor, and placeholders. The rest is counted anew, so that a message that
  * is numbered by the length of the list comes last. Each number is the message's place, whoever counts and
- * how often. A long chat takes several batches: after each of them the messages are still in order, and
- * the tutor's go last, so that a broken line leaves a reason to begin again.
+ * how often. None is raised: a reply on its way may have got the next one already. A long chat takes several
+ * batches: after each of them the messages are still in order, and the tutor's go last, so that a broken
+ * line leaves a reason to begin again.
  */
 export async function deleteTutorMessages(chatId: string): Promise<void> {
   if (!(await hasTutorMessages(chatId))) return;
@@ -101,14 +102,12 @@ export async function deleteTutorMessages(chatId: string): Promise<void> {
   const gone = oldestFirst.filter(({ message }) => isOfTutor(message));
   const moves = oldestFirst
     .filter(({ message }) => !isOfTutor(message))
-    .map(({ ref, message }, place) => ({
-      ref,
-      fields: { totalMsgsAtGeneration: place },
-      distance: place - message.totalMsgsAtGeneration,
-    }));
-  const up = moves.filter(({ distance }) => distance > 0).reverse();
-  const down = moves.filter(({ distance }) => distance < 0);
-  await platformWriteAll([...up, ...down, ...gone.map(({ ref }) => ({ ref }))]);
+    .flatMap(({ ref, message }, place) =>
+      message.totalMsgsAtGeneration > place
+        ? [{ ref, fields: { totalMsgsAtGeneration: place } }]
+        : [],
+    );
+  await platformWriteAll([...moves, ...gone.map(({ ref }) => ({ ref }))]);
 }
 
 const findIds = async (source: Query) => (await readAll(source)).docs.map(({ id }) => id);
