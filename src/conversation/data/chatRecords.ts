@@ -133,10 +133,10 @@ export type Turn = {
   isLastUserMessagePredefined?: boolean;
 };
 
-/** Hands a turn over to the backend. */
-export async function updateConversationTranscript(turn: Turn): Promise<void> {
-  const { transcriptId, messages, uid, lastSender, isLastUserMessagePredefined } = turn;
-  await platformDocUpdate(getChatDocument(transcriptId), {
+/** The chat's fields that hand a turn over to the backend. */
+export function toHandOver(turn: Turn) {
+  const { messages, uid, lastSender, isLastUserMessagePredefined } = turn;
+  return {
     lastEditedBy: 'clientSide',
     lastSender,
     currentReceiver: turn.currentReceiver,
@@ -147,8 +147,11 @@ export async function updateConversationTranscript(turn: Turn): Promise<void> {
       [`numberOfMessages.${uid}`]: messages.filter(({ from }) => from === uid).length,
       'numberOfMessages.total': messages.length,
     }),
-  });
+  };
 }
+
+export const updateConversationTranscript = (turn: Turn): Promise<void> =>
+  platformDocUpdate(getChatDocument(turn.transcriptId), toHandOver(turn));
 
 /**
  * Writes single fields of a chat, without waiting: the database keeps the write until it is

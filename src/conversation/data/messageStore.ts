@@ -12,6 +12,7 @@ import {
   platformGetDocs,
   platformQuery,
   platformWriteAll,
+  type Write,
 } from '@/core/platform/cloud/database';
 import type { AuthUser } from '@/core/records/account';
 import { type ChatMessage, readMessage } from '@/core/records/message';
@@ -19,9 +20,12 @@ import {
   createTypedMessage,
   filterMsgsUserToPartner,
   getChatDocument,
+  getMessageDocument,
   getMessagesPath,
   getPredefinedMessagesPath,
   saveMessageToFirestore,
+  type Turn,
+  toHandOver,
   updateConversationTranscript,
 } from './chatRecords';
 
@@ -138,31 +142,30 @@ const isOfLearner = ({ data }: PlatformQueryDocument) =>
   !Object.values<string>(aiInChat).includes(data().from);
 
 /**
- * Takes the chat back to before this moment; prepared turns would no longer fit. What is kept may
- * have a later time, since a message can be written again. Fails when the messages are out of reach.
- * The deletion isn't waited for: what is written next arrives after it.
+ * What has to go for the chat to be as it was before this moment: the messages since then, newest first,
+ * and the prepared turns, which would no longer fit. What is kept may have a later time, since a message
+ * can be written again. Fails when the messages are out of reach.
  */
-export async function deleteMessagesAfterTimestamp(
+export async function findMessagesAfterTimestamp(
   chatId: string,
   timestamp: Timestamp,
   kept: ChatMessage[] = [],
-): Promise<void> {
-  const messages = getMessagesPath(chatId);
-  const preparedTurns = getPredefinedMessagesPath(chatId);
+): Promise<Write[]> {
   const later = platformQuery({
-    colRef: platformCollection(db, messages),
+    colRef: platformCollection(db, getMessagesPath(chatId)),
     whereConstraints: [['createdAt', '>=', timestamp]],
+    orderByConstraints: [['createdAt', 'desc']],
   });
-  const [found, prepared] = await Promise.all([
-    findIds(later),
-    findIds(platformCollection(db, preparedTurns)),
-  ]);
-  const gone = found.filter((id) => !kept.some((message) => message.id === id));
-  Promise.all([
-    platformDeleteBatch(db, messages, gone),
-    platformDeleteBatch(db, preparedTurns, prepared),
-  ]).catch((error) => console.error(`The chat ${chatId} could not be taken back:`, error));
+  const preparedTurns = platformCollection(db, getPredefinedMessagesPath(chatId));
+  const [prepared, since] = await Promise.all([readAll(preparedTurns), readAll(later)]);
+  const gone = since.docs.filter(({ id }) => !kept.some((message) => message.id === id));
+  return [...prepared.docs, ...gone].map(({ ref }) => ({ ref }));
 }
+
+/** Takes the chat back to before this moment. */
+export const deleteMessagesAfterTimestamp = async (
+  ...since: Parameters<typeof findMessagesAfterTimestamp>
+): Promise<void> => platformWriteAll(await findMessagesAfterTimestamp(...since));
 
 type Progress = {
   user: AuthUser;
@@ -177,6 +180,8 @@ type NewTurn = Progress & {
   messages: ChatMessage[];
   transcriptId: string;
   isLastUserMessagePredefined?: boolean;
+  /** Takes effect together with the new message, or not at all. */
+  change?: Write[];
 };
 
 /** Stores a learner's message, asks for the answer and gives the new list; waits for nothing. */
@@ -184,7 +189,6 @@ function handOver({ message, messages, transcriptId, user, ...turn }: NewTurn): 
   const newMessages = [message, ...messages];
   if (!transcriptId) return newMessages;
 
-  saveMessageToFirestore(message, transcriptId);
   const needsNoAnswer = preventLoadingTrigger(
     message,
     filterMsgsUserToPartner(newMessages, user.uid).length,
@@ -192,7 +196,7 @@ function handOver({ message, messages, transcriptId, user, ...turn }: NewTurn): 
     user,
     turn.numMessagesRequired,
   );
-  updateConversationTranscript({
+  const newTurn: Turn = {
     transcriptId,
     messages: newMessages,
     uid: user.uid,
@@ -200,7 +204,16 @@ function handOver({ message, messages, transcriptId, user, ...turn }: NewTurn): 
     currentReceiver: message.to,
     messageState: needsNoAnswer ? 'loaded' : 'loading',
     isLastUserMessagePredefined: turn.isLastUserMessagePredefined,
-  }).catch((error) => console.error('The turn could not be handed over:', error));
+  };
+  const fail = (error: unknown) => console.error('The turn could not be handed over:', error);
+  if (turn.change) {
+    const stored = { ref: getMessageDocument(message, transcriptId), data: message };
+    const handedOver = { ref: getChatDocument(transcriptId), fields: toHandOver(newTurn) };
+    platformWriteAll([...turn.change, stored, handedOver]).catch(fail);
+  } else {
+    saveMessageToFirestore(message, transcriptId);
+    updateConversationTranscript(newTurn).catch(fail);
+  }
   return newMessages;
 }
 
@@ -209,6 +222,7 @@ type TextTurn = Progress & {
   latestInputMessage: string;
   transcriptId: string;
   chatMessages: ChatMessageList;
+  change?: Write[];
 };
 
 /** Sends a text as the learner's next message. */

@@ -1,13 +1,14 @@
 import type { createStore } from 'jotai';
 import { isConfirmed } from '@/core/chat/messageOrder';
 import { aiInChat } from '@/core/config/dataNames';
-import { platformDocUpdate } from '@/core/platform/cloud/database';
+import { platformDocUpdate, type Write } from '@/core/platform/cloud/database';
 import { reportError } from '@/core/platform/reports/crashReporter';
 import type { ChatMessage, ChatMessageContent } from '@/core/records/message';
 import { userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   disablePartnerSwitchingAtom,
+  mendedMessageAtom,
   numMessagesRequiredAtom,
   sentBeforeAtom,
   talkingToTutorAtom,
@@ -15,11 +16,11 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import {
   filterMsgsUserToPartner,
+  getChatDocument,
   getMessageDocument,
   toTranscriptWindow,
-  updateFirestoreTranscript,
 } from '../data/chatRecords';
-import { appendNewMessageToTranscript, deleteMessagesAfterTimestamp } from '../data/messageStore';
+import { appendNewMessageToTranscript, findMessagesAfterTimestamp } from '../data/messageStore';
 import { announceRewind } from '../data/rewinds';
 import { getCompletion } from '../screen/endings/completion';
 
@@ -62,23 +63,43 @@ function setChatMessageContent(store: Store, message: ChatMessage, patch: ChatMe
 }
 
 /**
- * Takes the conversation back to before this message and sends the new text in its place. Fails
- * with nothing changed when the later messages are out of reach.
+ * Takes the conversation back to before this message and sends the new text in its place: both, or
+ * neither when the later messages are out of reach. Until then the message shows that something is
+ * coming, and leaving the chat takes the wish back.
  */
 export async function onSubmitEditingHandler(store: Store, text: string, edited: ChatMessage) {
-  const user = store.get(userAtom);
   const transcriptId = store.get(transcriptIdAtom);
-  const messages = store.get(chatMessagesAtom);
-  const place = messages.findIndex(({ id }) => id === edited.id);
-  if (!user || place === -1) throw new Error('The message is no longer in the open chat.');
-  const start = getEarliestTime(messages.slice(0, place + 1));
+  const { kept, takenBack } = splitBefore(edited, store.get(chatMessagesAtom));
+  const start = getEarliestTime(takenBack);
   if (!start || !isConfirmed(edited)) throw new Error('The message is not stored yet.');
-  const kept = messages.slice(place + 1);
-  const fields = getTranscriptFields(kept, user.uid);
 
-  await deleteMessagesAfterTimestamp(transcriptId, start, kept);
-  if (store.get(transcriptIdAtom) !== transcriptId) return;
-  updateFirestoreTranscript(fields, transcriptId);
+  const wish = { id: edited.id };
+  const isWanted = () => store.get(mendedMessageAtom) === wish;
+  store.set(mendedMessageAtom, wish);
+  try {
+    const gone = await findMessagesAfterTimestamp(transcriptId, start, kept);
+    if (isWanted()) sendInPlaceOf(edited, { store, text, gone });
+  } catch (error) {
+    if (isWanted()) throw error;
+  } finally {
+    if (isWanted()) store.set(mendedMessageAtom, null);
+  }
+}
+
+/** Both newest first. */
+function splitBefore({ id }: ChatMessage, messages: ChatMessage[]) {
+  const end = messages.findIndex((message) => message.id === id) + 1;
+  if (end === 0) throw new Error('The message is no longer in the open chat.');
+  return { takenBack: messages.slice(0, end), kept: messages.slice(end) };
+}
+
+type Replacement = { store: Store; text: string; gone: Write[] };
+
+function sendInPlaceOf(edited: ChatMessage, { store, text, gone }: Replacement) {
+  const user = store.get(userAtom);
+  if (!user) return;
+  const transcriptId = store.get(transcriptIdAtom);
+  const { kept } = splitBefore(edited, store.get(chatMessagesAtom));
   store.set(chatMessagesAtom, kept);
   store.set(talkingToTutorAtom, false);
   store.set(disablePartnerSwitchingAtom, false);
@@ -100,6 +121,10 @@ export async function onSubmitEditingHandler(store: Store, text: string, edited:
     },
     numMessagesRequired,
     conversationCompletion: getCompletion({ sent, sentBefore, required: numMessagesRequired }),
+    change: [
+      ...gone,
+      { ref: getChatDocument(transcriptId), fields: getTranscriptFields(kept, user.uid) },
+    ],
   });
 }
 
@@ -113,6 +138,7 @@ const getEarliestTime = (messages: ChatMessage[]) =>
 function getTranscriptFields(messages: ChatMessage[], uid: string) {
   const countFrom = (sender: string) => messages.filter(({ from }) => from === sender).length;
   return {
+    lastEditedBy: 'clientSide',
     temporaryTranscriptMessages: toTranscriptWindow(messages),
     numberOfMessages: {
       total: messages.length,

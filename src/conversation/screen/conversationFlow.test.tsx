@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Timestamp } from 'firebase/firestore';
 import { createStore, Provider } from 'jotai';
 import {
+  platformDeleteBatch,
   platformDocUpdate,
   platformGetDocs,
   platformOnSnapshotQuery,
@@ -45,7 +46,7 @@ jest.mock('@/core/platform/cloud/database', () => ({
   platformGetDocs: jest.fn(async () => ({ docs: [], metadata: {} })),
   platformSetDoc: jest.fn(async () => {}),
   platformDocUpdate: jest.fn(async () => {}),
-  platformDeleteBatch: jest.fn(),
+  platformDeleteBatch: jest.fn(async () => {}),
   platformWriteAll: jest.fn(async () => {}),
   platformIncrement: jest.fn(),
   platformServerTimestamp: () => ({}),
@@ -140,6 +141,7 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
     store,
     result,
     navigation,
+    close: session.close,
     messages,
     answers: () =>
       ((messages()[0]?.content.actions ?? []) as ChatMessageAction[]).map(({ text }) => text),
@@ -370,6 +372,23 @@ test.each(['here', 'on another device'])(
     expect(chat.result.current.ending.isReviewing).toBe(true);
   },
 );
+
+test.each([
+  ['stays', true],
+  ['leaves', false],
+])('who mends a message and %s meanwhile', async (_, stays) => {
+  addTurns(2);
+  const chat = await openChat();
+  await act(async () => {
+    const mending = onSubmitEditingHandler(chat.store, 'Mejor.', chat.messages()[1] as ChatMessage);
+    if (!stays) chat.close();
+    await mending;
+  });
+  // What goes and what comes can't be torn apart by a broken line.
+  expect(platformDeleteBatch).not.toHaveBeenCalled();
+  expect(written()).toEqual([]);
+  expect(platformWriteAll).toHaveBeenCalledTimes(stays ? 1 : 0);
+});
 
 test('the last required message of an earlier visit, once mended, completes the chat again', async () => {
   addTurns(5);

@@ -29,8 +29,14 @@ const emptyInputRef = (): RefObject<ChatInputHandle | null> => createRef<ChatInp
 
 export const isCorrectionModalOpenAtom = atomOfOpenChat(false);
 export const sendButtonClickedAtom = atomOfOpenChat(false);
+/** The learner's message whose better sentence is about to take its place. */
+export const mendedMessageAtom = atomOfOpenChat<{ id: string } | null>(null);
+const isInputClosedAtom = atomOfOpenChat(false);
 /** An extra reason to disable the input, beside a reply that is awaited. */
-export const shouldDisableChatInputAtom = atomOfOpenChat(false);
+export const shouldDisableChatInputAtom = atom(
+  (get) => get(isInputClosedAtom) || get(mendedMessageAtom) !== null,
+  (_get, set, isClosed: boolean) => set(isInputClosedAtom, isClosed),
+);
 export const inputMessageAtom = atomOfOpenChat('');
 /** The last text that was taken from the input, typed or recognised. */
 export const latestInputMessageAtom = atomOfOpenChat('');

@@ -1,9 +1,11 @@
+import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
 import { aiInChat } from '@/core/config/dataNames';
 import type { ChatMessage } from '@/core/records/message';
+import { mendedMessageAtom } from '@/core/state/chatScreenAtoms';
 import { Text } from '@/ui/base/Text';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { CLOSED_HEIGHT, Correction } from '../corrections/Correction';
@@ -11,6 +13,7 @@ import { TranslateButton } from '../TranslateButton';
 import { bringIntoView } from './bringIntoView';
 import { MessageBubble } from './MessageBubble';
 import { fadingIn, messageStyles } from './messageStyles';
+import { TypingDots } from './TypingDots';
 import { useTwoSides } from './useTwoSides';
 
 type LearnerMessageProps = { chatMessage: ChatMessage; isInLastTwoMessages: boolean };
@@ -23,8 +26,21 @@ export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMess
   const { side, onPress, translateProps } = useTwoSides(chatMessage);
   const isToTutor = to === aiInChat.AI_TUTOR;
   const text = content[side] || content.textLearn || content.textKnown;
+  const isMended = useAtomValue(mendedMessageAtom)?.id === chatMessage.id;
   const isCorrected =
     !isToTutor && content.correction !== undefined && Boolean(content.correctionStatus);
+  if (isMended) {
+    return (
+      <View style={[styles.column, { paddingBottom: CLOSED_HEIGHT }]}>
+        <MessageBubble
+          backgroundColor={theme['background-basic-color-5']}
+          style={messageStyles.sent}
+        >
+          <TypingDots />
+        </MessageBubble>
+      </View>
+    );
+  }
   return (
     <View ref={column} style={styles.column}>
       <MessageBubble

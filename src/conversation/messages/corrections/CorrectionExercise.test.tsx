@@ -23,7 +23,7 @@ jest.useFakeTimers();
 const message = { id: 'm', content: { textLearn: 'Yo gusta.', correction: 'Me gusta.' } };
 
 test.each([
-  ['the better sentence is kept as the correction', false, 1, 0],
+  ['the better sentence is kept as the correction, once', false, 1, 0],
   ['a sentence with another sense changes nothing when it can not be sent', true, 0, 1],
 ])('%s', async (_, isEdited, corrections, sendings) => {
   jest.clearAllMocks();
@@ -37,6 +37,7 @@ test.each([
       onCorrected={() => {}}
     />,
   );
+  mockDialog.say?.('Me gusta.', 'I like it.', isEdited);
   mockDialog.say?.('Me gusta.', 'I like it.', isEdited);
   await act(async () => jest.runAllTimers());
   expect(onCorrectionUpdateSetMessage).toHaveBeenCalledTimes(corrections);

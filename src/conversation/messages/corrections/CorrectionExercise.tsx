@@ -1,4 +1,5 @@
 import { useSetAtom, useStore } from 'jotai';
+import { useRef } from 'react';
 import type { ChatMessage } from '@/core/records/message';
 import { rewardedMessagesAtom } from '@/core/state/chatScreenAtoms';
 import { t } from '@/i18n/text';
@@ -21,11 +22,15 @@ const CORRECTED_DELAY = 1300;
 export function CorrectionExercise(props: CorrectionExerciseProps) {
   const { chatMessage, translation, onClose, onCorrected } = props;
   const correctMessage = useCorrectMessage(chatMessage);
-  const handleCorrect = (...result: SaidCorrection) =>
-    setTimeout(() => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const handleCorrect = (...result: SaidCorrection) => {
+    // A double press reports twice.
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
       correctMessage(...result);
       onCorrected();
     }, CORRECTED_DELAY);
+  };
   return (
     <CorrectMeModal
       visible

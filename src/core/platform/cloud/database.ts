@@ -219,6 +219,7 @@ export const platformDocDelete = (reference: DocumentReference): Promise<void> =
 export function platformWriteBatch(db = platformDB()) {
   const batch = writeBatch(db);
   return {
+    set: (reference: DocumentReference, data: DocumentData) => batch.set(reference, data),
     update: (reference: DocumentReference, fields: DocumentData) => batch.update(reference, fields),
     delete: (reference: DocumentReference) => batch.delete(reference),
     commit: () => guardWrite(batch.commit()),
@@ -228,15 +229,20 @@ export function platformWriteBatch(db = platformDB()) {
 /** The most writes that the service takes at once. */
 const LARGEST_BATCH = 500;
 
-/** Without fields, the document is deleted. */
-type Write = { ref: DocumentReference; fields?: DocumentData };
+/** A whole document, some fields of one, or, without either, its end. */
+export type Write = { ref: DocumentReference; data?: DocumentData; fields?: DocumentData };
 
-/** Any number of writes, in as many batches as they need. A broken line may leave the last ones out. */
+/**
+ * Any number of writes, in as many batches as they need. A broken line may leave the last ones out. The last
+ * batch is a full one: what belongs together stands at the end.
+ */
 export async function platformWriteAll(writes: Write[], db = platformDB()) {
-  for (let start = 0; start < writes.length; start += LARGEST_BATCH) {
+  const rest = writes.length % LARGEST_BATCH;
+  for (let end = rest || LARGEST_BATCH; end <= writes.length; end += LARGEST_BATCH) {
     const batch = platformWriteBatch(db);
-    for (const { ref, fields } of writes.slice(start, start + LARGEST_BATCH)) {
-      if (fields) batch.update(ref, fields);
+    for (const { ref, data, fields } of writes.slice(Math.max(0, end - LARGEST_BATCH), end)) {
+      if (data) batch.set(ref, data);
+      else if (fields) batch.update(ref, fields);
       else batch.delete(ref);
     }
     await batch.commit();
