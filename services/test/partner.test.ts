@@ -113,14 +113,16 @@ test('a retry helps whatever has happened before, unless the answer is there', a
   assert.notEqual(ann.chatOf(path).messageState, 'loading', 'the next retry is a change');
 });
 
-test('a question in the middle of the review is answered, and the review goes on', async () => {
+test('a review goes on where it stood when it is asked for again, or a question comes in between', async () => {
   const path = await ann.createChat({ learnLanguage: 'jaJP' });
   await ann.say(path, 'はい。', { state: 'loaded' });
   await ann.update(path, { messageState: 'giveFeedback' });
   await until(() => ann.messagesOf(path).length === 3);
+  await ann.update(path, { messageState: 'giveFeedback' });
   await ann.say(path, 'What is "house"?', { to: 'ai_tutor' });
   await until(() => ann.messagesOf(path).at(-1)?.content.finalShitSandwhich);
   const texts = ann.messagesOf(path).map(({ content }) => content.textKnown ?? '');
+  assert.equal(texts.length, 7);
   assert.equal(new Set(texts.slice(2)).size, 5);
   assert.match(texts[4] ?? '', /^house = /);
 });

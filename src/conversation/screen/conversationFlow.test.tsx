@@ -344,6 +344,31 @@ test('a reload goes on at the offer, in the review and at the goodbye', async ()
   expect(written()).toEqual([]);
 });
 
+test.each([
+  ['nothing', 0, ['the wish'], ['giveFeedback']],
+  ['the wish', 1, [], ['giveFeedback']],
+  ['a part', 2, [], ['giveFeedback']],
+  ['the end', 3, [TUTOR], []],
+])('a reload in a review of which %s has arrived', async (_, arrived, lines, requests) => {
+  addTurns(4);
+  add('ann', PARTNER);
+  const chat = await openChat();
+  const [, review] = (chat.messages()[0]?.content.actions ?? []) as ChatMessageAction[];
+  act(() => review?.action());
+  await settle();
+  const wish = written()[1]?.id;
+  if (arrived > 0) await confirmWrites();
+  if (arrived > 1) add(TUTOR, 'ann', { stayLoading: true });
+  if (arrived > 2) add(TUTOR, 'ann', { finalShitSandwhich: true });
+  jest.mocked(platformSetDoc).mockClear();
+  jest.mocked(platformDocUpdate).mockClear();
+
+  await openChat({ isReopened: true });
+  expect(written().map(({ id, from }) => (id === wish ? 'the wish' : from))).toEqual(lines);
+  const { calls } = jest.mocked(platformDocUpdate).mock;
+  expect(calls.map(([, { messageState }]) => messageState)).toEqual(requests);
+});
+
 test('a conversation that is started anew on another device leaves nothing of the old one', async () => {
   addTurns(2);
   const chat = await openChat();

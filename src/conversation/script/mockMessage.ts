@@ -121,9 +121,9 @@ async function storeLine(message: ChatMessage, options: MockMessageOptions) {
   });
 }
 
-/** The id of the tutor's line that this message calls for, the same on every device. */
-export const getIdOfLineAfter = (messageId: string): string =>
-  `${aiInChat.AI_TUTOR}_${hashString(messageId)}`;
+/** The id of the line that this message calls for, the same on every device and at every try. */
+export const getIdOfLineAfter = (messageId: string, from: string = aiInChat.AI_TUTOR): string =>
+  `${from}_${hashString(messageId)}`;
 
 type PostLine = (context: ScriptContext, text: string, options?: LineOptions) => Promise<void>;
 

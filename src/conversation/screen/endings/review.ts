@@ -1,7 +1,15 @@
 import { updateLastConversationFinishedUserAccount } from '@/accounts/record/userAccountWriters';
 import { mxTrack, trackActivity } from '@/accounts/tracking/tracking';
-import { updateFirestoreTranscript } from '@/conversation/data/chatRecords';
-import { postLearnerLine, postTutorLine, runStep } from '@/conversation/script/mockMessage';
+import {
+  filterMsgsUserToPartner,
+  updateFirestoreTranscript,
+} from '@/conversation/data/chatRecords';
+import {
+  getIdOfLineAfter,
+  postLearnerLine,
+  postTutorLine,
+  runStep,
+} from '@/conversation/script/mockMessage';
 import { canAskForAppReview } from '@/core/chat/appUpdate';
 import { mixpanelEvents } from '@/core/config/constants';
 import { askForReview } from '@/core/platform/device/appReview';
@@ -18,17 +26,26 @@ import type { ChatSession } from '../session/chatSession';
 const prefix = 'screens.chat.index.';
 const NUMBER_OF_GOODBYES = 4;
 
-/** The learner wants to look back: the backend gives its feedback, message by message. */
+/**
+ * The learner wants to look back: the backend gives its feedback, message by message. What a broken line
+ * has left out of it is done when this runs again.
+ */
 export async function finishConversation(session: ChatSession) {
   const context = session.getContext();
-  mxTrack({ event: mixpanelEvents.chatFinished });
   stopAllTTS();
   session.set(disablePartnerSwitchingAtom, true);
   session.set(talkingToTutorAtom, true);
-  reportFinishedChat(session);
 
-  const goodbye = randomLocalesText(prefix, 'hardcodedResponses.finish1User', NUMBER_OF_GOODBYES);
-  await postLearnerLine(context, context.t('', goodbye), { skipUpdatingTranscript: true });
+  const { uid } = context.user;
+  const messages = session.chatMessages.value;
+  const lastTurn = filterMsgsUserToPartner(messages, uid)[0]?.id ?? session.transcriptId;
+  const id = getIdOfLineAfter(lastTurn, uid);
+  if (!messages.some((message) => message.id === id)) {
+    mxTrack({ event: mixpanelEvents.chatFinished });
+    reportFinishedChat(session);
+    const goodbye = randomLocalesText(prefix, 'hardcodedResponses.finish1User', NUMBER_OF_GOODBYES);
+    await postLearnerLine(context, context.t('', goodbye), { id, skipUpdatingTranscript: true });
+  }
   updateFirestoreTranscript({ messageState: 'giveFeedback' }, session.transcriptId);
 }
 

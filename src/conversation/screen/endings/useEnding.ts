@@ -43,11 +43,10 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
   };
   const isComplete = useCompletion(session, (messageId) => {
     if (session.isPlacement) return runStep(endPlacement(session, placement));
+    // Before a reload the learner had chosen the review already.
+    if (hasReviewed.current) return;
     const id = getIdOfLineAfter(messageId);
-    // After a reload the offer may be there already, and answered.
     const isOffered = session.chatMessages.value.some((message) => message.id === id);
-    if (isOffered && hasReviewed.current) return;
-    hasReviewed.current = false;
     setStage('offered');
     setQuestionId(id);
     if (!isOffered) congratulate();

@@ -20,6 +20,7 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import { freeModeAtom, showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
 import { removeTutorMessages } from '@/core/utils/text';
+import { finishConversation } from '../endings/review';
 import type { ChatSession } from './chatSession';
 import { forgetVisit, type Visit } from './visit';
 
@@ -72,6 +73,9 @@ async function resume(session: ChatSession, { sentBefore, hasReviewed }: Visit) 
   session.set(disablePartnerSwitchingAtom, hasReviewed);
   session.set(hideHelpersAtom, false);
   session.chatMessages.setValue(messages);
+  // The wish for a review may have gone with the page, or the half of it.
+  const isReviewed = messages.some(({ content }) => content.finalShitSandwhich);
+  if (hasReviewed && !isReviewed) runStep(finishConversation(session));
 }
 
 const hasBegun = (messages: ChatMessage[]) => removeTutorMessages(messages).length > 1;
