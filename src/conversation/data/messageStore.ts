@@ -8,7 +8,6 @@ import {
   type Condition,
   type PlatformQueryDocument,
   platformCollection,
-  platformDeleteBatch,
   platformGetDocs,
   platformQuery,
   platformWriteAll,
@@ -114,18 +113,9 @@ export async function deleteTutorMessages(chatId: string): Promise<void> {
   await platformWriteAll([...moves, ...gone.map(({ ref }) => ({ ref }))]);
 }
 
-const findIds = async (source: Query) => (await readAll(source)).docs.map(({ id }) => id);
-
-const deleteFound = async (path: string) =>
-  platformDeleteBatch(db, path, await findIds(platformCollection(db, path)));
-
 /** Deletes the messages and the prepared turns; the chat stays. */
-export async function deleteAllMessages(chatId: string): Promise<void> {
-  await Promise.all([
-    deleteFound(getMessagesPath(chatId)),
-    deleteFound(getPredefinedMessagesPath(chatId)),
-  ]);
-}
+export const deleteAllMessages = async (chatId: string): Promise<void> =>
+  platformWriteAll(await findMessagesAfterTimestamp(chatId));
 
 /**
  * For a chat in which the learner has said nothing. It goes with its messages, all at once or not at all.
@@ -143,18 +133,18 @@ const isOfLearner = ({ data }: PlatformQueryDocument) =>
 
 /**
  * What has to go for the chat to be as it was before this moment: the messages since then, newest first,
- * and the prepared turns, which would no longer fit. What is kept may have a later time, since a message
- * can be written again. Fails when the messages are out of reach.
+ * and the prepared turns, which would no longer fit. Without a moment, everything goes. What is kept may have
+ * a later time, since a message can be written again. Fails when the messages are out of reach.
  */
 export async function findMessagesAfterTimestamp(
   chatId: string,
-  timestamp: Timestamp,
+  timestamp?: Timestamp,
   kept: ChatMessage[] = [],
 ): Promise<Write[]> {
   const later = platformQuery({
     colRef: platformCollection(db, getMessagesPath(chatId)),
-    whereConstraints: [['createdAt', '>=', timestamp]],
-    orderByConstraints: [['createdAt', 'desc']],
+    whereConstraints: timestamp && [['createdAt', '>=', timestamp]],
+    orderByConstraints: timestamp && [['createdAt', 'desc']],
   });
   const preparedTurns = platformCollection(db, getPredefinedMessagesPath(chatId));
   const [prepared, since] = await Promise.all([readAll(preparedTurns), readAll(later)]);

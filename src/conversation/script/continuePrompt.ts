@@ -1,17 +1,19 @@
 import type { RefObject } from 'react';
 import { trackActivity } from '@/accounts/tracking/tracking';
 import { mixpanelEvents } from '@/core/config/constants';
+import { platformWriteAll } from '@/core/platform/cloud/database';
 import type { ChatMessage } from '@/core/records/message';
 import type { ChatInputHandle } from '@/core/state/chatScreenAtoms';
 import { showToast } from '@/ui/dialogs/toast';
 import {
   emptyTranscriptFields,
   filterMsgsUserToPartner,
+  getChatDocument,
   updateFirestoreTranscript,
 } from '../data/chatRecords';
 import {
-  deleteAllMessages,
   deleteTutorMessages,
+  findMessagesAfterTimestamp,
   getMessagesFromConversation,
   hasOpenPreparedTurn,
   toChatMessages,
@@ -20,6 +22,8 @@ import { postTutorLine, runStep } from './mockMessage';
 import type { ScriptContext } from './scriptContext';
 
 type ContinuePromptContext = ScriptContext & {
+  /** Leaving the chat takes an answer back. */
+  isOpen: () => boolean;
   isGuided: boolean;
   chatInputRef: RefObject<ChatInputHandle | null>;
   /** Gets the number of messages to the partner that earlier visits have left. */
@@ -32,18 +36,22 @@ type ContinuePromptContext = ScriptContext & {
 
 /** Asks whoever reopens a chat whether to go on with it or to start anew. */
 export async function handleContinueConversation(context: ContinuePromptContext): Promise<void> {
-  const { t, transcriptId } = context;
+  const { t, transcriptId, chatMessages, isOpen } = context;
   await deleteTutorMessages(transcriptId);
 
   let isAnswered = false;
-  /** Takes one answer at a time; after a failure the learner may answer again. */
+  /** Takes one answer at a time; after a failure the learner is asked again. */
   async function answer(type: 'continue' | 'new', prepare: () => Promise<void>) {
     if (isAnswered) return;
     isAnswered = true;
+    const asked = chatMessages.valueRef.current;
     try {
       await prepare();
+      if (!isOpen()) return;
     } catch (error) {
+      if (!isOpen()) return;
       isAnswered = false;
+      chatMessages.setValue(asked);
       console.error('The conversation could not be taken up again:', error);
       showToast({ type: 'error', text1: t('common.', 'error') });
       return;
@@ -99,14 +107,19 @@ export const getCorrectedIds = (messages: ChatMessage[]) =>
 const isCorrected = ({ content }: ChatMessage) =>
   content.correctionStatus === 'corrected' || content.correctionStatus === 'correct';
 
-async function startAnew({ transcriptId, user, chatMessages }: ContinuePromptContext) {
-  await deleteAllMessages(transcriptId);
+async function startAnew({ transcriptId, user, chatMessages, isOpen }: ContinuePromptContext) {
+  // An empty chat shows that something is coming.
   chatMessages.setValue([]);
+  const gone = await findMessagesAfterTimestamp(transcriptId);
+  if (!isOpen()) return;
   // The partner opens the conversation anew.
-  updateFirestoreTranscript(
-    { ...emptyTranscriptFields(user.uid), messageState: 'loading', lastSender: user.uid },
-    transcriptId,
-  );
+  const fields = {
+    ...emptyTranscriptFields(user.uid),
+    messageState: 'loading',
+    lastSender: user.uid,
+    lastEditedBy: 'clientSide',
+  };
+  await platformWriteAll([...gone, { ref: getChatDocument(transcriptId), fields }]);
 }
 
 function openConversation(context: ContinuePromptContext) {

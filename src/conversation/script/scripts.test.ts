@@ -1,15 +1,16 @@
 import { mxTrack } from '@/accounts/tracking/tracking';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
-import { platformDocUpdate, platformGetDoc, platformSetDoc } from '@/core/platform/cloud/database';
+import {
+  platformDocUpdate,
+  platformGetDoc,
+  platformSetDoc,
+  platformWriteAll,
+} from '@/core/platform/cloud/database';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { ChatMessage, ChatMessageAction } from '@/core/records/message';
 import { getBoolean } from '@/core/storage/keyValueStore';
 import { h, t } from '@/i18n/text';
-import {
-  deleteAllMessages,
-  getMessagesFromConversation,
-  hasOpenPreparedTurn,
-} from '../data/messageStore';
+import { getMessagesFromConversation, hasOpenPreparedTurn } from '../data/messageStore';
 import { handleContinueConversation } from './continuePrompt';
 import { estimateLevel } from './levelEstimate';
 import { mockMessage } from './mockMessage';
@@ -28,7 +29,7 @@ jest.mock('@/accounts/tracking/tracking', () => ({
 jest.mock('../data/messageStore', () => ({
   ...jest.requireActual('../data/messageStore'),
   deleteTutorMessages: jest.fn().mockResolvedValue(undefined),
-  deleteAllMessages: jest.fn().mockResolvedValue(undefined),
+  findMessagesAfterTimestamp: jest.fn().mockResolvedValue([{ ref: 'message' }]),
   getMessagesFromConversation: jest.fn(),
   hasOpenPreparedTurn: jest.fn(),
 }));
@@ -36,6 +37,7 @@ jest.mock('@/core/platform/cloud/database', () => ({
   platformDoc: (_db: unknown, collection: string, id: string) => ({ path: `${collection}/${id}` }),
   platformSetDoc: jest.fn().mockResolvedValue(undefined),
   platformDocUpdate: jest.fn().mockResolvedValue(undefined),
+  platformWriteAll: jest.fn().mockResolvedValue(undefined),
   platformGetDoc: jest.fn(),
   platformIncrement: (by: number) => `+${by}`,
   platformServerTimestamp: () => 'now',
@@ -264,7 +266,8 @@ describe('a chat that is opened again', () => {
     const setConversationSetupDone = jest.fn();
     const setRewardedMessages = jest.fn();
     const nSentMsgsOnContinueRef = { current: 0 };
-    const own = { setConversationSetupDone, setRewardedMessages, nSentMsgsOnContinueRef };
+    const isOpen = jest.fn(() => true);
+    const own = { isOpen, setConversationSetupDone, setRewardedMessages, nSentMsgsOnContinueRef };
     const settings = { ...own, isGuided, chatInputRef: { current: null } };
     await post(handleContinueConversation({ ...chat.context, ...settings }));
     expect(platformSetDoc).not.toHaveBeenCalled();
@@ -307,25 +310,33 @@ describe('a chat that is opened again', () => {
     expect(chatWrites()).toHaveLength(handOvers);
   });
 
-  test('starts anew, once', async () => {
+  test('starts anew, once, and in one step', async () => {
     const chat = await reopen();
     const [resume, startAnew] = chat.newest().content.actions as ChatMessageAction[];
     startAnew?.action();
     resume?.action();
     await jest.runAllTimersAsync();
-    expect(deleteAllMessages).toHaveBeenCalledTimes(1);
     expect(getMessagesFromConversation).not.toHaveBeenCalled();
     expect(chat.newest()).toBeUndefined();
-    expect(chatWrites()).toEqual([
-      {
-        lastEditedBy: 'clientSide',
-        lastSender: 'ann',
-        messageState: 'loading',
-        temporaryTranscriptMessages: [],
-        numberOfMessages: { total: 0, ann: 0, ai_conversationpartner: 0 },
-        waitingForLLM: { counter: 0, lastAmountPredefinedMessages: 0 },
-      },
-    ]);
+    const fields = {
+      lastEditedBy: 'clientSide',
+      lastSender: 'ann',
+      messageState: 'loading',
+      temporaryTranscriptMessages: [],
+      numberOfMessages: { total: 0, ann: 0, ai_conversationpartner: 0 },
+      waitingForLLM: { counter: 0, lastAmountPredefinedMessages: 0 },
+    };
+    const steps = [{ ref: 'message' }, { ref: { path: 'chatsNBT/chat' }, fields }];
+    expect(jest.mocked(platformWriteAll).mock.calls).toEqual([[steps]]);
+  });
+
+  test('keeps everything when the learner leaves before it has started anew', async () => {
+    const chat = await reopen();
+    const [, startAnew] = chat.newest().content.actions as ChatMessageAction[];
+    startAnew?.action();
+    chat.isOpen.mockReturnValue(false);
+    await jest.runAllTimersAsync();
+    expect(platformWriteAll).not.toHaveBeenCalled();
   });
 });
 

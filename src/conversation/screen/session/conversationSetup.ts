@@ -47,6 +47,7 @@ async function checkNewOrContinueConvo(session: ChatSession, onReady: () => void
   }
   await handleContinueConversation({
     ...session.getContext(),
+    isOpen: session.isOpen,
     isGuided: !session.get(freeModeAtom),
     chatInputRef: session.get(chatInputRefAtom),
     nSentMsgsOnContinueRef: {
