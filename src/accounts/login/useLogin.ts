@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { loginCategory } from '@/core/config/dataNames';
 import { legalAtom } from '@/core/state/appAtoms';
@@ -22,7 +22,14 @@ import {
 type Provider = 'password' | 'google' | 'apple';
 
 /** The last press. Another one may take its place while Google or Apple are still being asked. */
-type Press = { provider: Provider; isWanted: () => boolean; hasSetOut: boolean };
+type Press = { provider: Provider; id: object; hasSetOut: boolean };
+
+/** From the opening of the form to its closing. A press that fails takes none of the others back. */
+type Visit = {
+  isWanted: () => boolean;
+  /** The press whose sign-in has set out. */
+  underway?: object;
+};
 
 export type Login = ReturnType<typeof useLogin>;
 
@@ -36,6 +43,7 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
   const typed = [form.email, form.password, form.repeatedPassword].join('\n');
   const { isOpen = true, disabled = false, setIsSigningIn } = form;
   const makeWish = useWish(isOpen && !disabled);
+  const latestVisit = useRef<Visit>({ isWanted: () => false });
   const hasSetOut = press?.hasSetOut ?? false;
 
   useEffect(() => {
@@ -45,12 +53,15 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
 
   /** After a success the spinner stays until the caller replaces the form. */
   const submit = async (provider: Provider, run: (attempt: LoginAttempt) => Promise<Outcome>) => {
-    const isWanted = makeWish();
-    setPress({ provider, isWanted, hasSetOut: false });
+    if (!latestVisit.current.isWanted()) latestVisit.current = { isWanted: makeWish() };
+    const visit = latestVisit.current;
+    const id = {};
+    setPress({ provider, id, hasSetOut: false });
     if (form.loginRenderMethod !== loginCategory.REAUTHENTICATE) setSubmitted(typed);
     const mayGoOn = () => {
-      if (!isWanted()) return false;
-      setPress({ provider, isWanted, hasSetOut: true });
+      if (!visit.isWanted() || (visit.underway ?? id) !== id) return false;
+      visit.underway = id;
+      setPress({ provider, id, hasSetOut: true });
       return true;
     };
     const outcome = await run({ ...form, legalState, t, mayGoOn }).catch((failure) => {
@@ -58,8 +69,9 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
       return explain(t, errorMessages.unknown);
     });
     if (outcome === undefined) return;
-    if (outcome !== GAVE_UP && isWanted()) setError(outcome);
-    setPress((latest) => (latest?.isWanted === isWanted ? undefined : latest));
+    if (visit.underway === id) visit.underway = undefined;
+    if (outcome !== GAVE_UP && visit.isWanted()) setError(outcome);
+    setPress((latest) => (latest?.id === id ? undefined : latest));
   };
 
   return {

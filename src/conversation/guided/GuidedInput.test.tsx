@@ -4,7 +4,7 @@ import { translateText } from '@/core/backend/dataOperations';
 import type { UserAccount } from '@/core/records/account';
 import type { ChatMessage, ExerciseData } from '@/core/records/message';
 import { userAccountAtom } from '@/core/state/appAtoms';
-import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
+import { chatMessagesAtom, mendedMessageAtom } from '@/core/state/chatScreenAtoms';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { getMediaVolume } from '@/speech/mediaVolume';
 import { loadTTS, playTextToSpeech, stopAllTTS } from '@/speech/playback';
@@ -95,7 +95,7 @@ test('an exercise waits for the partner, and two seconds for each turn', async (
   expect([shows('means one'), shows('means two')]).toEqual([false, true]);
 });
 
-test('who has answered freely gets no exercise until the partner has replied', async () => {
+test('who has answered freely, or mends a message, gets no exercise until the partner has replied', async () => {
   const answer = message('own words', 'ada');
   store.set(chatMessagesAtom, [answer, greeting]);
   await start(shuffle);
@@ -105,6 +105,9 @@ test('who has answered freely gets no exercise until the partner has replied', a
   offer(cloze);
   await pass(2000);
   expect(shows('means two')).toBe(true);
+  act(() => store.set(mendedMessageAtom, answer));
+  expect(shows('means two')).toBe(false);
+  act(() => store.set(mendedMessageAtom, null));
 });
 
 test('words in order are sent once, after their speech, and never offered again', async () => {

@@ -1,7 +1,7 @@
 import { useAtomValue, useStore } from 'jotai';
 import type { ChatMessage } from '@/core/records/message';
 import { userAccountAtom } from '@/core/state/appAtoms';
-import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
+import { chatMessagesAtom, mendedMessageAtom } from '@/core/state/chatScreenAtoms';
 import { sendMessage } from '../input/sentMessage';
 import { GuidedInputCard } from './GuidedInputCard';
 import { getOpenTurn, isPartnerSilent, toSentTurn } from './guidedTurns';
@@ -11,6 +11,7 @@ export function GuidedInput({ preparedTurn }: { preparedTurn?: ChatMessage }) {
   const store = useStore();
   const account = useAtomValue(userAccountAtom);
   const messages = useAtomValue(chatMessagesAtom);
+  const isMending = useAtomValue(mendedMessageAtom) !== null;
 
   function onCorrectGuidedInput(turn: ChatMessage) {
     const current = store.get(chatMessagesAtom);
@@ -18,7 +19,7 @@ export function GuidedInput({ preparedTurn }: { preparedTurn?: ChatMessage }) {
   }
   return (
     <GuidedInputCard
-      chatMessage={getOpenTurn(preparedTurn, messages)}
+      chatMessage={isMending ? undefined : getOpenTurn(preparedTurn, messages)}
       onCorrect={onCorrectGuidedInput}
       knownLanguage={account?.knownLanguage ?? ''}
       learnLanguage={account?.mainLanguage ?? ''}

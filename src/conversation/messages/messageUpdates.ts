@@ -14,12 +14,7 @@ import {
   talkingToTutorAtom,
   transcriptIdAtom,
 } from '@/core/state/chatScreenAtoms';
-import {
-  filterMsgsUserToPartner,
-  getChatDocument,
-  getMessageDocument,
-  toTranscriptWindow,
-} from '../data/chatRecords';
+import { filterMsgsUserToPartner, getChatDocument, getMessageDocument } from '../data/chatRecords';
 import { appendNewMessageToTranscript, findMessagesAfterTimestamp } from '../data/messageStore';
 import { announceRewind } from '../data/rewinds';
 import { getCompletion } from '../screen/endings/completion';
@@ -99,7 +94,9 @@ function sendInPlaceOf(edited: ChatMessage, { store, text, gone }: Replacement) 
   const user = store.get(userAtom);
   if (!user) return;
   const transcriptId = store.get(transcriptIdAtom);
-  const { kept } = splitBefore(edited, store.get(chatMessagesAtom));
+  const { kept, takenBack } = splitBefore(edited, store.get(chatMessagesAtom));
+  const found = new Set(gone.map(({ ref }) => ref.id));
+  const arrivedSince = takenBack.filter(({ id }) => !found.has(id));
   store.set(chatMessagesAtom, kept);
   store.set(talkingToTutorAtom, false);
   store.set(disablePartnerSwitchingAtom, false);
@@ -123,27 +120,18 @@ function sendInPlaceOf(edited: ChatMessage, { store, text, gone }: Replacement) 
     conversationCompletion: getCompletion({ sent, sentBefore, required: numMessagesRequired }),
     change: [
       ...gone,
-      { ref: getChatDocument(transcriptId), fields: getTranscriptFields(kept, user.uid) },
+      ...arrivedSince.map((message) => ({ ref: getMessageDocument(message, transcriptId) })),
+      { ref: getChatDocument(transcriptId), fields: { [partnerCount]: countOfPartner(kept) } },
     ],
   });
 }
+
+const partnerCount = `numberOfMessages.${aiInChat.AI_CONVERSATIONPARTNER}`;
+const countOfPartner = (messages: ChatMessage[]) =>
+  messages.filter(({ from }) => from === aiInChat.AI_CONVERSATIONPARTNER).length;
 
 /** A message that was written again has a later time than those after it. */
 const getEarliestTime = (messages: ChatMessage[]) =>
   messages
     .flatMap(({ createdAt }) => (createdAt && 'toMillis' in createdAt ? createdAt : []))
     .sort((a, b) => (a < b ? -1 : 1))[0];
-
-/** What the chat's document says of its messages. */
-function getTranscriptFields(messages: ChatMessage[], uid: string) {
-  const countFrom = (sender: string) => messages.filter(({ from }) => from === sender).length;
-  return {
-    lastEditedBy: 'clientSide',
-    temporaryTranscriptMessages: toTranscriptWindow(messages),
-    numberOfMessages: {
-      total: messages.length,
-      [uid]: countFrom(uid),
-      [aiInChat.AI_CONVERSATIONPARTNER]: countFrom(aiInChat.AI_CONVERSATIONPARTNER),
-    },
-  };
-}

@@ -60,7 +60,7 @@ function Conversation({ opened, ...screen }: ChatProps & { opened: OpenedChat })
     onFailure: opening.fail,
     onEmpty: opening.checkChat,
   });
-  useSavedVisit(opened.transcriptId, { isReady: opening.isReady, hasReviewed: ending.hasReviewed });
+  useSavedVisit(opened.transcriptId, { ...ending, isReady: opening.isReady });
   useScenePicture(session);
   useTutorPicture(session);
   useSidewaysTablet(screen);

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Timestamp } from 'firebase/firestore';
 import { createStore, Provider } from 'jotai';
 import {
-  platformDeleteBatch,
   platformDocUpdate,
   platformGetDocs,
   platformOnSnapshotQuery,
@@ -46,7 +45,6 @@ jest.mock('@/core/platform/cloud/database', () => ({
   platformGetDocs: jest.fn(async () => ({ docs: [], metadata: {} })),
   platformSetDoc: jest.fn(async () => {}),
   platformDocUpdate: jest.fn(async () => {}),
-  platformDeleteBatch: jest.fn(async () => {}),
   platformWriteAll: jest.fn(async () => {}),
   platformIncrement: jest.fn(),
   platformServerTimestamp: () => ({}),
@@ -130,7 +128,7 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
         onFailure: jest.fn(),
         onEmpty: jest.fn(),
       });
-      useSavedVisit('chat', { isReady: true, hasReviewed: ending.hasReviewed });
+      useSavedVisit('chat', { ...ending, isReady: true });
       return { ending, leaving: useLeaving(session, screen as unknown as ChatProps) };
     },
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
@@ -349,6 +347,7 @@ test.each([
   ['the wish', 1, [], ['giveFeedback']],
   ['a part', 2, [], ['giveFeedback']],
   ['the end', 3, [TUTOR], []],
+  ['a part, to be forgotten on another device', 4, [], []],
 ])('a reload in a review of which %s has arrived', async (_, arrived, lines, requests) => {
   addTurns(4);
   add('ann', PARTNER);
@@ -359,7 +358,8 @@ test.each([
   const wish = written()[1]?.id;
   if (arrived > 0) await confirmWrites();
   if (arrived > 1) add(TUTOR, 'ann', { stayLoading: true });
-  if (arrived > 2) add(TUTOR, 'ann', { finalShitSandwhich: true });
+  if (arrived === 3) add(TUTOR, 'ann', { finalShitSandwhich: true });
+  if (arrived === 4) add('ann', PARTNER);
   jest.mocked(platformSetDoc).mockClear();
   jest.mocked(platformDocUpdate).mockClear();
 
@@ -404,15 +404,22 @@ test.each([
 ])('who mends a message and %s meanwhile', async (_, stays) => {
   addTurns(2);
   const chat = await openChat();
+  const [answer, mended] = chat.messages() as [ChatMessage, ChatMessage];
   await act(async () => {
-    const mending = onSubmitEditingHandler(chat.store, 'Mejor.', chat.messages()[1] as ChatMessage);
+    const mending = onSubmitEditingHandler(chat.store, 'Mejor.', mended);
     if (!stays) chat.close();
     await mending;
   });
-  // What goes and what comes can't be torn apart by a broken line.
-  expect(platformDeleteBatch).not.toHaveBeenCalled();
   expect(written()).toEqual([]);
-  expect(platformWriteAll).toHaveBeenCalledTimes(stays ? 1 : 0);
+  // What goes and what comes can't be torn apart by a broken line.
+  const batches = jest
+    .mocked(platformWriteAll)
+    .mock.calls.map(([writes]) =>
+      writes.map(({ ref, data, fields }) => data?.content.textLearn ?? fields ?? ref.path),
+    );
+  const gone = [answer, mended].map(({ id }) => expect.stringContaining(id));
+  const handedOver = expect.objectContaining({ messageState: 'loading' });
+  expect(batches).toEqual(stays ? [[...gone, expect.anything(), 'Mejor.', handedOver]] : []);
 });
 
 test('the last required message of an earlier visit, once mended, completes the chat again', async () => {

@@ -26,6 +26,10 @@ import type { ChatSession } from '../session/chatSession';
 const prefix = 'screens.chat.index.';
 const NUMBER_OF_GOODBYES = 4;
 
+/** The learner's last turn, which the review looks back from. */
+export const getReviewedTurn = ({ chatMessages, uid, transcriptId }: ChatSession): string =>
+  filterMsgsUserToPartner(chatMessages.value, uid ?? '')[0]?.id ?? transcriptId;
+
 /**
  * The learner wants to look back: the backend gives its feedback, message by message. What a broken line
  * has left out of it is done when this runs again.
@@ -36,11 +40,8 @@ export async function finishConversation(session: ChatSession) {
   session.set(disablePartnerSwitchingAtom, true);
   session.set(talkingToTutorAtom, true);
 
-  const { uid } = context.user;
-  const messages = session.chatMessages.value;
-  const lastTurn = filterMsgsUserToPartner(messages, uid)[0]?.id ?? session.transcriptId;
-  const id = getIdOfLineAfter(lastTurn, uid);
-  if (!messages.some((message) => message.id === id)) {
+  const id = getIdOfLineAfter(getReviewedTurn(session), context.user.uid);
+  if (!session.chatMessages.value.some((message) => message.id === id)) {
     mxTrack({ event: mixpanelEvents.chatFinished });
     reportFinishedChat(session);
     const goodbye = randomLocalesText(prefix, 'hardcodedResponses.finish1User', NUMBER_OF_GOODBYES);

@@ -14,7 +14,7 @@ import type { ChatSession } from '../session/chatSession';
 import { endPlacement, goOnAfterSignUp } from './endPlacement';
 import { offerToFinish } from './finishOffer';
 import { handleMsgPermission } from './reminderQuestion';
-import { finishConversation, onLastShitsandwhichReceived } from './review';
+import { finishConversation, getReviewedTurn, onLastShitsandwhichReceived } from './review';
 import { useCompletion } from './useCompletion';
 
 /**
@@ -36,6 +36,7 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
   /** The tutor's offer or goodbye, which any device with the chat open may answer. */
   const [questionId, setQuestionId] = useState('');
   const hasReviewed = useRef(wasReviewing);
+  const [reviewedTurn, setReviewedTurn] = useState(session.resumed?.reviewedTurn);
 
   const placement = {
     goToSignup: () => setIsSigningUp(true),
@@ -82,6 +83,7 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
     if (hasReviewed.current) return;
     hasReviewed.current = true;
     setStage('reviewed');
+    setReviewedTurn(getReviewedTurn(session));
     runStep(finishConversation(session));
   }
   function finish() {
@@ -125,6 +127,7 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
     isReviewing: stage === 'reviewed' || stage === 'judged',
     isFinished: stage === 'finished',
     hasReviewed: !session.isPlacement && stage !== 'talking' && stage !== 'offered',
+    reviewedTurn: stage === 'reviewed' ? reviewedTurn : undefined,
     footerAction: stage === 'talking' && !isOver ? undefined : buttons[stage],
     endReview(feedbackId: string) {
       hasReviewed.current = true;

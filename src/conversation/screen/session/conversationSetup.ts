@@ -20,7 +20,7 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import { freeModeAtom, showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
 import { removeTutorMessages } from '@/core/utils/text';
-import { finishConversation } from '../endings/review';
+import { finishConversation, getReviewedTurn } from '../endings/review';
 import type { ChatSession } from './chatSession';
 import { forgetVisit, type Visit } from './visit';
 
@@ -64,7 +64,8 @@ async function checkNewOrContinueConvo(session: ChatSession, onReady: () => void
 }
 
 /** After a reload nothing is asked and nothing cleared away: the learner has never left. */
-async function resume(session: ChatSession, { sentBefore, hasReviewed }: Visit) {
+async function resume(session: ChatSession, visit: Visit) {
+  const { sentBefore, hasReviewed, reviewedTurn } = visit;
   const { snapshot } = await getMessagesFromConversation(session.transcriptId);
   const messages = toChatMessages(snapshot.docs);
   session.isUnused.current = !hasBegun(messages);
@@ -74,9 +75,11 @@ async function resume(session: ChatSession, { sentBefore, hasReviewed }: Visit) 
   session.set(disablePartnerSwitchingAtom, hasReviewed);
   session.set(hideHelpersAtom, false);
   session.chatMessages.setValue(messages);
-  // The wish for a review may have gone with the page, or the half of it.
+  // The wish for a review may have gone with the page, or the half of it. It has passed when the learner
+  // has talked on elsewhere.
   const isReviewed = messages.some(({ content }) => content.finalShitSandwhich);
-  if (hasReviewed && !isReviewed) runStep(finishConversation(session));
+  if (!isReviewed && reviewedTurn === getReviewedTurn(session))
+    runStep(finishConversation(session));
 }
 
 const hasBegun = (messages: ChatMessage[]) => removeTutorMessages(messages).length > 1;

@@ -6,7 +6,12 @@ import { getString, remove, set } from '@/core/storage/keyValueStore';
 import { isJsonString } from '@/core/utils/text';
 
 /** Where the learner stands in an open chat, as far as its messages don't tell. */
-export type Visit = { sentBefore: number; hasReviewed: boolean };
+export type Visit = {
+  sentBefore: number;
+  hasReviewed: boolean;
+  /** The learner's last turn, while they wait for the review of it. */
+  reviewedTurn?: string;
+};
 
 const keyOf = (chatId: string) => `${KEYS_STRING.VISIT_PREFIX}${chatId}`;
 
@@ -15,18 +20,22 @@ export function readVisit(chatId: string): Visit | undefined {
   const text = getString(keyOf(chatId)) ?? '';
   const stored = isJsonString(text) ? JSON.parse(text) : undefined;
   if (typeof stored?.sentBefore !== 'number') return undefined;
-  return { sentBefore: stored.sentBefore, hasReviewed: stored.hasReviewed === true };
+  const { sentBefore, hasReviewed, reviewedTurn } = stored;
+  return { sentBefore, hasReviewed: hasReviewed === true, reviewedTurn };
 }
 
 export const forgetVisit = (chatId: string) => remove(keyOf(chatId));
 
 /** Keeps the visit on the device until the screen closes. A page that loads anew doesn't close it. */
-export function useSavedVisit(chatId: string, now: { isReady: boolean; hasReviewed: boolean }) {
-  const { isReady, hasReviewed } = now;
+export function useSavedVisit(
+  chatId: string,
+  now: Omit<Visit, 'sentBefore'> & { isReady: boolean },
+) {
+  const { isReady, hasReviewed, reviewedTurn } = now;
   const sentBefore = useAtomValue(sentBeforeAtom);
   useEffect(() => {
     if (!isReady) return;
-    set(keyOf(chatId), JSON.stringify({ sentBefore, hasReviewed } satisfies Visit));
+    set(keyOf(chatId), JSON.stringify({ sentBefore, hasReviewed, reviewedTurn } satisfies Visit));
     return () => forgetVisit(chatId);
-  }, [chatId, isReady, sentBefore, hasReviewed]);
+  }, [chatId, isReady, sentBefore, hasReviewed, reviewedTurn]);
 }

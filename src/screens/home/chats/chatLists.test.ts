@@ -46,17 +46,16 @@ const friendsScene = { conversationType: 'personalized', isShared: true, complet
 const ownScene = { conversationType: 'custom', completed: true } as const;
 const backendsChat = { conversationType: 'personalized', completed: true } as const;
 
-test.each<[string, boolean, Partial<Chat>[], boolean]>([
-  [
-    "a newcomer with finished scenes, a friend's and ten own ones",
-    false,
-    [friendsScene, ...Array(10).fill(ownScene)],
-    true,
-  ],
-  ['an account without skills that has learnt before', false, [ownScene, backendsChat], false],
-  ['another language with a finished scene', true, [friendsScene], false],
-])('the placement of %s', (_, hasSkills, history, expected) => {
-  const account = { userId: 'ann', ...(hasSkills && { skillMetadata: {} }) } as UserAccount;
+const tenScenes = [friendsScene, ...Array(10).fill(ownScene)];
+const early = { created: { seconds: 1_700_000_000 } } as UserAccount;
+
+test.each<[string, Partial<UserAccount>, Partial<Chat>[], boolean]>([
+  ["a newcomer with finished scenes, a friend's and ten own ones", {}, tenScenes, true],
+  ['an early account that has played as many', early, tenScenes, false],
+  ['an account without skills that has learnt before', {}, [ownScene, backendsChat], false],
+  ['another language with a finished scene', { skillMetadata: {} }, [friendsScene], false],
+])('the placement of %s', (_, known, history, expected) => {
+  const account = { userId: 'ann', ...known } as UserAccount;
   const entries = history.map((chat, id) => ({ id: String(id), data: () => chat }));
   expect(needsPlacement(entries, account)).toBe(expected);
 });

@@ -1,4 +1,4 @@
-import { userAccountIsCompleted } from '@/core/chat/chatHelpers';
+import { isLegacyUser, userAccountIsCompleted } from '@/core/chat/chatHelpers';
 import { conversationType } from '@/core/config/constants';
 import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
 import type { UserAccount } from '@/core/records/account';
@@ -38,12 +38,15 @@ export function withoutDeleted<Entry extends ChatEntry>(held: Entry[], newestPag
 /**
  * Whether the learner has a placement before them. In their first language it stays until they have
  * told that language and their level, whatever scenes they have played meanwhile. In another one it
- * makes room for any finished conversation.
+ * makes room for any finished conversation. Whoever has filled a page before accounts told the level
+ * has begun long ago.
  */
-export const needsPlacement = (history: ChatEntry[], account: UserAccount | null): boolean =>
-  userAccountIsCompleted(account)
-    ? history.length < HISTORY_PAGE && !history.some((entry) => chatOf(entry).completed)
-    : history.every((entry) => isScene(chatOf(entry)));
+export function needsPlacement(history: ChatEntry[], account: UserAccount | null): boolean {
+  const isFull = history.length >= HISTORY_PAGE;
+  return userAccountIsCompleted(account)
+    ? !isFull && !history.some((entry) => chatOf(entry).completed)
+    : !(isFull && isLegacyUser(account)) && history.every((entry) => isScene(chatOf(entry)));
+}
 
 /** A conversation of the learner's own making, or of a friend's. */
 const isScene = (chat: Chat) => chat.conversationType === conversationType.CUSTOM || chat.isShared;
