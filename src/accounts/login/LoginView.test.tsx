@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { AuthUser } from '@/core/records/account';
 import { getString } from '@/core/storage/keyValueStore';
 import { signUpWithApple, signUpWithEmail } from '../signIn';
@@ -75,4 +75,21 @@ test('when the record of a new learner fails, the form says so and can be sent a
   fireEvent.press(screen.getByTestId('signupButton'));
   await waitFor(() => expect(onSignupSuccess).toHaveBeenCalledTimes(2));
   expect(screen.getByTestId('signupButton')).toBeDisabled();
+});
+
+test('Apple may still answer when a try by e-mail has failed', async () => {
+  const failure = { state: 'error', msg: 'unknown' } as const;
+  const answers: ((identity: object) => void)[] = [];
+  const held = () => new Promise<never>((resolve) => answers.push(resolve as () => void));
+  jest.mocked(askApple).mockImplementation(held);
+  jest.mocked(signUpWithEmail).mockImplementation(held);
+  jest.mocked(signUpWithApple).mockReset().mockResolvedValue(failure);
+  render(<LoginView {...signupForm} />);
+  fireEvent.press(screen.getByText('Continue with Apple'));
+  fireEvent.press(screen.getByTestId('signupButton'));
+
+  const [apple, email] = answers;
+  await act(async () => email?.(failure));
+  await act(async () => apple?.({ identityToken: 'token', nonce: '42' }));
+  expect(signUpWithApple).toHaveBeenCalledTimes(1);
 });
