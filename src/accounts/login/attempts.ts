@@ -44,8 +44,8 @@ export type LoginAttempt = LoginForm & {
   legalState: number;
   t: TextLookup;
   /**
-   * To be asked before each step that changes something. False once the learner has closed the form or
-   * pressed another button; after a yes, no other button can be pressed.
+   * To be asked before each step that changes something. False once the learner has closed the form, and
+   * during another sign-in; after a yes, no other button can be pressed.
    */
   mayGoOn: () => boolean;
 };
