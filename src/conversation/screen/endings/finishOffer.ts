@@ -52,7 +52,9 @@ export async function offerToFinish(session: ChatSession, { id, onContinue, onRe
       },
     ],
   });
-  if (!isStored) updateFirestoreTranscript({ messageState: 'correctButDontRespond' }, transcriptId);
+  // Whoever has left has asked for the assessment, which corrects as well.
+  if (isStored || !session.isOpen()) return;
+  updateFirestoreTranscript({ messageState: 'correctButDontRespond' }, transcriptId);
 }
 
 const trackAnswer = (type: 'continue' | 'review') =>

@@ -2,7 +2,7 @@ import { createStore } from 'jotai';
 import { introduceTutor } from '@/conversation/script/placementLines';
 import { fetchFromAPI } from '@/core/backend/fetchFromAPI';
 import { BACKEND_WAIT_MS } from '@/core/config/waits';
-import { platformSetDoc } from '@/core/platform/cloud/database';
+import { platformDocUpdate, platformSetDoc } from '@/core/platform/cloud/database';
 import { askForReview } from '@/core/platform/device/appReview';
 import type { AuthUser, UserAccount } from '@/core/records/account';
 import type { Chat } from '@/core/records/chat';
@@ -10,6 +10,7 @@ import type { ChatMessage } from '@/core/records/message';
 import { askedMsgPermissionsAtom, userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { createChatSession } from '../session/chatSession';
 import { endPlacement } from './endPlacement';
+import { offerToFinish } from './finishOffer';
 import { handleMsgPermission } from './reminderQuestion';
 import { onLastShitsandwhichReceived } from './review';
 
@@ -38,7 +39,7 @@ jest.mock('@/conversation/script/placementLines', () => ({
 jest.mock('@/core/platform/cloud/database', () => ({
   platformDoc: (_db: unknown, collection: string, id: string) => ({ path: `${collection}/${id}` }),
   platformSetDoc: jest.fn(),
-  platformDocUpdate: async () => {},
+  platformDocUpdate: jest.fn(async () => {}),
   platformServerTimestamp: () => 'now',
 }));
 
@@ -74,6 +75,18 @@ test.each([
   await jest.runAllTimersAsync();
   expect(platformSetDoc).toHaveBeenCalledTimes(count);
   expect(askForReview).toHaveBeenCalledTimes(count);
+});
+
+test.each([
+  ['leaves the assessment to a learner who has left', true, 0],
+  ['asks for a correction', false, 1],
+])('an offer to finish that is stored late %s', async (_, leaves, count) => {
+  jest.mocked(platformSetDoc).mockResolvedValue();
+  const { session } = open();
+  offerToFinish(session, { id: 'o', onContinue() {}, onReview() {} });
+  if (leaves) session.close();
+  await jest.runAllTimersAsync();
+  expect(platformDocUpdate).toHaveBeenCalledTimes(count);
 });
 
 test('the question about reminders counts as asked before the database has it', async () => {
