@@ -55,6 +55,7 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
   const submit = async (provider: Provider, run: (attempt: LoginAttempt) => Promise<Outcome>) => {
     if (!latestVisit.current.isWanted()) latestVisit.current = { isWanted: makeWish() };
     const visit = latestVisit.current;
+    if (visit.underway) return;
     const id = {};
     setPress({ provider, id, hasSetOut: false });
     if (form.loginRenderMethod !== loginCategory.REAUTHENTICATE) setSubmitted(typed);
@@ -89,7 +90,7 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
       else setError(explain(t, errorMessages.credentialsUnknown));
     },
     pressEnter: () => {
-      if (canSubmitByKey(form) && !disabled && !hasSetOut) submit('password', attemptEmail);
+      if (canSubmitByKey(form) && !disabled) submit('password', attemptEmail);
     },
     pressGoogle: () => submit('google', attemptGoogle),
     pressApple: () => submit('apple', attemptApple),

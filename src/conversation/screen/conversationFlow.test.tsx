@@ -109,10 +109,6 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
   session.open();
   session.isUnused.current = stored.length === 1;
   store.set(sentBeforeAtom, sentBefore);
-  if (isReopened) {
-    jest.mocked(platformGetDocs).mockResolvedValueOnce(getSnapshot());
-    await conversationSetup(session, () => {});
-  }
   const navigation = {
     addListener: jest.fn(),
     navigate: jest.fn(),
@@ -133,6 +129,10 @@ async function openChat({ chat = {}, sentBefore = 0, isTrial = false, isReopened
     },
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
+  if (isReopened) {
+    jest.mocked(platformGetDocs).mockResolvedValueOnce(getSnapshot());
+    await act(() => conversationSetup(session, () => {}));
+  }
   await deliver();
   const messages = () => store.get(chatMessagesAtom);
   return {
@@ -363,7 +363,8 @@ test.each([
   jest.mocked(platformSetDoc).mockClear();
   jest.mocked(platformDocUpdate).mockClear();
 
-  await openChat({ isReopened: true });
+  const { result } = await openChat({ isReopened: true });
+  expect(result.current.ending.isReviewing).toBe(arrived < 4);
   expect(written().map(({ id, from }) => (id === wish ? 'the wish' : from))).toEqual(lines);
   const { calls } = jest.mocked(platformDocUpdate).mock;
   expect(calls.map(([, { messageState }]) => messageState)).toEqual(requests);

@@ -5,6 +5,7 @@ import {
   getMessagesFromConversation,
   toChatMessages,
 } from '@/conversation/data/messageStore';
+import { announceRewind } from '@/conversation/data/rewinds';
 import { getCorrectedIds, handleContinueConversation } from '@/conversation/script/continuePrompt';
 import { runStep } from '@/conversation/script/mockMessage';
 import { askForGuided, askForLearnLanguage } from '@/conversation/script/onboarding';
@@ -75,11 +76,11 @@ async function resume(session: ChatSession, visit: Visit) {
   session.set(disablePartnerSwitchingAtom, hasReviewed);
   session.set(hideHelpersAtom, false);
   session.chatMessages.setValue(messages);
-  // The wish for a review may have gone with the page, or the half of it. It has passed when the learner
-  // has talked on elsewhere.
-  const isReviewed = messages.some(({ content }) => content.finalShitSandwhich);
-  if (!isReviewed && reviewedTurn === getReviewedTurn(session))
-    runStep(finishConversation(session));
+  if (!hasReviewed || messages.some(({ content }) => content.finalShitSandwhich)) return;
+  // The wish for a review may have gone with the page, or the half of it. If not, another device has
+  // cleared the review away.
+  if (reviewedTurn === getReviewedTurn(session)) runStep(finishConversation(session));
+  else announceRewind(session);
 }
 
 const hasBegun = (messages: ChatMessage[]) => removeTutorMessages(messages).length > 1;
