@@ -13,7 +13,7 @@ module.exports = {
   },
   transformIgnorePatterns: [packages.replace('(?!(', '(?!(firebase|@firebase|'), ...others],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^~/(.*)$': '<rootDir>/$1' },
-  resolver: 'react-native-worklets/jest/resolver.js',
+  resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest/setup.ts'],
   // The first test that draws a component also compiles it, which takes long on a busy machine.
   testTimeout: 30_000,

@@ -71,7 +71,7 @@ playExpoModule('ExpoStoreReview', {
 // Android's share sheet drops an address that isn't part of the message.
 Share.share = async ({ message, url }) => {
   system.shared.push([message, !isAndroid && url].filter(Boolean).join(' '));
-  return { action: 'sharedAction' };
+  return { action: 'sharedAction', activityType: undefined };
 };
 playExpoModule('ExpoSharing', {
   async shareAsync(address: string) {

@@ -1,4 +1,4 @@
-import 'react-native';
+import type { TextStyle } from 'react-native';
 
 // What browsers add to React Native's types.
 declare module 'react-native' {
@@ -14,7 +14,7 @@ declare module 'react-native' {
     scrollbarWidth?: string;
     scrollbarColor?: string;
     touchAction?: string;
-    userSelect?: string;
+    userSelect?: TextStyle['userSelect'];
     transitionDuration?: string | string[] | number;
   }
 }

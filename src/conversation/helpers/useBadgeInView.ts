@@ -4,7 +4,7 @@ import type {
   LayoutRectangle,
   NativeScrollEvent,
   NativeSyntheticEvent,
-  ScrollView,
+  ScrollViewInstance,
 } from 'react-native';
 import { useWindowDimensions } from 'react-native';
 import type { HelperID } from './helperIDs';
@@ -15,7 +15,7 @@ const PEEK = 40;
 /** Scrolls the line of badges as far as it takes to show the chosen one. */
 export function useBadgeInView(selected: HelperID | undefined) {
   const { width } = useWindowDimensions();
-  const ref = useRef<ScrollView>(null);
+  const ref = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
   const places = useRef(new Map<HelperID, LayoutRectangle>());
 

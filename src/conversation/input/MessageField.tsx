@@ -1,6 +1,6 @@
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { MAX_CHAT_INPUT_CHARS } from '@/core/config/constants';
 import { isWeb } from '@/core/platform/device/device';
 import { userAtom } from '@/core/state/appAtoms';
@@ -40,7 +40,7 @@ export function MessageField({ input, disabled, hasFinishFooterAction }: Message
   const showMicInputHint = useSetAtom(showMicInputHintAtom);
   const [isFocused, setFocused] = useState(false);
   const placeholder = usePlaceholder(hasFinishFooterAction);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
 
   useEffect(() => {
     if (!isFocused) showEnd(field.current, text);

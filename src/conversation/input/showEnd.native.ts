@@ -1,6 +1,6 @@
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 
 /** Scrolls to the end of a text that grows while nobody types: the field follows its caret. */
-export function showEnd(field: TextInput | null, text: string) {
+export function showEnd(field: TextInputInstance | null, text: string) {
   field?.setSelection(text.length, text.length);
 }

@@ -1,6 +1,6 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
 import type { ChatMessage } from '@/core/records/message';
 import { userAtom } from '@/core/state/appAtoms';
@@ -52,7 +52,7 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
   const { aiName, aiRole, ttsGender, randomSessionHash, tooltipVisible, micStartListening } = props;
   const messages = useAtomValue(chatMessagesAtom);
   const talkingToTutor = useAtomValue(talkingToTutorAtom);
-  const containerRef = useRef<View>(null);
+  const containerRef = useRef<ViewInstance>(null);
   const newestSpeaker = useRef<TTSButtonHandle>(null);
   const [containerWidth, setContainerWidth] = useState(0);
   const listRef = useOwnMessageInView(messages[0]);
@@ -101,7 +101,7 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
           footer={
             footerAction && !offersAnswers(messages[0]) ? (
               <FooterButton footerAction={footerAction} loadingResponse={loadingResponse} />
-            ) : null
+            ) : undefined
           }
           onScroll={closeWord}
         />

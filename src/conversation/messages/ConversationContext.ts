@@ -1,10 +1,10 @@
 import { createContext, createRef, type RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** What all messages of the open chat share. */
 export type Conversation = {
   /** The view around the list. */
-  containerRef: RefObject<View | null>;
+  containerRef: RefObject<ViewInstance | null>;
   aiName?: string;
   aiRole?: string;
   /** The partner's voice. */

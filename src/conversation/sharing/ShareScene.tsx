@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type TextInput, View } from 'react-native';
+import { type TextInputInstance, View } from 'react-native';
 import { APP_NAME } from '@/core/config/constants';
 import { isWeb } from '@/core/platform/device/device';
 import { shareText } from '@/core/platform/device/share';
@@ -24,7 +24,7 @@ export function ShareScene(props: ShareSceneProps) {
   const { transcriptId, conversationName = '', learnLanguage } = props;
   const t = useText();
   const theme = useTheme();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [isCopied, setCopied] = useState(false);
   const chat = { transcriptId, conversationName, learnLanguage };
   const { link, isLoading, hasFailed, retry } = useSceneLink(chat);

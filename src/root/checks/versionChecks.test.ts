@@ -50,7 +50,7 @@ test.each([
 
 test('the alert leads to the store', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   publish({ appVersionIOS: '3' });
   await checkAppVersion('2.7.0');
   jest.mocked(showAlert).mock.lastCall?.[0].buttons?.[0]?.onPress?.();

@@ -31,7 +31,7 @@ type CarouselProps<Item> = {
     /** The item at rest. */
     currentIndex: number;
     /** The position between the items, which follows the finger. */
-    animatedValue: Animated.AnimatedDivision<number>;
+    animatedValue: Animated.AnimatedDivision;
   }) => ReactNode;
   extractKey?: (item: Item, index: number) => string;
   /** From the start of one item to that of the next. The window's width unless given. */

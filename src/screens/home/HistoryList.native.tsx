@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Animated, type FlatList, type ScrollView } from 'react-native';
+import { Animated, type FlatList } from 'react-native';
 import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
 import { useFieldInView } from '@/ui/keyboard/useFieldInView';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
@@ -9,9 +9,10 @@ import type { HistoryListProps } from './HistoryList';
 export function HistoryList(props: HistoryListProps) {
   const { entries, renderEntry, end, paddingBottom, scrollY, onEndReached } = props;
   const list = useRef<FlatList<PlatformQueryDocument>>(null);
-  // For the scene builder. The list's types don't say that it hands out its scroll view.
-  const getScrollView = () => list.current?.getNativeScrollRef() as ScrollView | null;
-  const fieldInView = useFieldInView(getScrollView, { isInverted: true });
+  // For the scene builder.
+  const fieldInView = useFieldInView(() => list.current?.getNativeScrollRef(), {
+    isInverted: true,
+  });
 
   useImperativeHandle(props.ref, () => ({
     snapToCard: (index) => list.current?.scrollToIndex({ index, viewPosition: 0.5 }),

@@ -12,6 +12,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
 } from 'react-native';
@@ -101,7 +102,7 @@ export function HistoryList(props: HistoryListProps) {
 
 /** The browser loses its place in such a list while another screen hides it; this puts it back. */
 function useKeptPlace() {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     const element = list.current as unknown as HTMLElement;
     let place = 0;

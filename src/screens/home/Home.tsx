@@ -1,7 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fetchNewChat } from '@/conversation/data/chatCreation';
 import { conversationType } from '@/core/config/constants';
@@ -122,7 +129,7 @@ export function Home() {
 function Placement({ chatId }: { chatId?: string }) {
   const t = useText();
   const theme = useTheme();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const color = theme['text-hint-color'];
   return (
     <ScrollView

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { getLowestActivePackIndex } from '@/core/chat/chatHelpers';
 import type { LevelId } from '@/core/records/levels';
 import { userAccountAtom } from '@/core/state/appAtoms';
@@ -18,7 +18,7 @@ const SCROLL_DELAY = 200;
 export function Skills({ selectedLevel }: { selectedLevel: LevelId }) {
   const isFocused = useIsFocused();
   const account = useAtomValue(userAccountAtom);
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const heights = useRef<Record<string, number>>({});
 
   const packs = getPacksFromLevel(selectedLevel);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
 import { FlipCard, type FlipCardHandle } from '@/ui/display/FlipCard';
@@ -32,7 +32,7 @@ type SideProps = { text: string; isTranslation?: boolean; isTurnedUp: boolean; o
 
 function Side({ text, isTranslation = false, isTurnedUp, onTurn }: SideProps) {
   const theme = useTheme();
-  const word = useRef<View>(null);
+  const word = useRef<ViewInstance>(null);
   // The side that is turned away loses the keyboard's focus.
   useEffect(() => {
     if (isTurnedUp) word.current?.focus();

@@ -13,6 +13,7 @@ import { Text, type TextProps } from '../base/Text';
 import { SPACER_SIZE } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
 import type { Status } from '../theme/themes';
+import { controlKeys } from './controlKeys';
 
 type CheckBoxProps = Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'> & {
   checked?: boolean;
@@ -76,19 +77,13 @@ function Box({ checked = false, onChange, disabled = false, style, ...rest }: Bo
   const theme = useTheme();
   const toggle = () => onChange?.(!checked, false);
   const fill = disabled ? theme['color-basic-disabled'] : theme['color-primary-default'];
-  // Browsers press a check box with the space bar, which react-native-web leaves out.
-  const onKeyDown = (event: { key: string; preventDefault: () => void }) => {
-    if (event.key !== ' ' || disabled) return;
-    event.preventDefault();
-    toggle();
-  };
   return (
     <Pressable
       role="checkbox"
       aria-checked={checked}
       hitSlop={hitSlopFor(SIDE)}
       {...rest}
-      {...{ onKeyDown }}
+      {...controlKeys}
       disabled={disabled}
       onPress={toggle}
       style={[

@@ -4,6 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   StyleSheet,
   View,
@@ -37,7 +38,7 @@ export function HorizontalScrollList<Item extends { value: string | number }>({
   initialScrollIndex = -1,
 }: HorizontalScrollListProps<Item>) {
   const isBig = useIsBigScreen();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
   const [width, setWidth] = useState(0);
   const [contentWidth, setContentWidth] = useState(0);

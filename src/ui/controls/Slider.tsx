@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type KeyDownEvent,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { useTheme } from '../theme/ThemeContext';
 
 type SliderProps = {
@@ -63,8 +69,8 @@ export function Slider({
     onAccessibilityAction: (event: { nativeEvent: { actionName: string } }) =>
       moveBy(event.nativeEvent.actionName === 'increment' ? 1 : -1),
   };
-  const onKeyDown = (event: React.KeyboardEvent) => {
-    const steps = keySteps[event.key];
+  const onKeyDown = (event: KeyDownEvent) => {
+    const steps = keySteps[event.nativeEvent.key];
     if (!steps) return;
     event.preventDefault();
     moveBy(steps);

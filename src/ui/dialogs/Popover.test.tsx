@@ -1,12 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { CoveredContext } from '../keyboard/useRoom';
 import { Popover } from './Popover';
 
 test('a popover follows its element when the keyboard goes', () => {
   let top = 400;
-  const measureInWindow: View['measureInWindow'] = (tell) => tell(0, top, 300, 40);
-  const anchor = { current: { measureInWindow } as View };
+  const measureInWindow: ViewInstance['measureInWindow'] = (tell) => tell(0, top, 300, 40);
+  const anchor = { current: { measureInWindow } as ViewInstance };
   const popover = (keyboard: number) => (
     <CoveredContext value={{ sides: 0, keyboard }}>
       <Popover anchor={anchor} onClose={() => {}} copy={<View testID="copy" />}>

@@ -1,5 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { ModalWindow } from '../base/ModalWindow';
 import { useKeyboardHeight } from '../keyboard/useRoom';
 import { useTheme } from '../theme/ThemeContext';
@@ -14,7 +14,7 @@ type PopoverProps = SurfaceProps & {
 };
 
 type SurfaceProps = {
-  anchor: RefObject<View | null>;
+  anchor: RefObject<ViewInstance | null>;
   /** A press beside it, or Escape. */
   onClose: () => void;
   placement?: Side;

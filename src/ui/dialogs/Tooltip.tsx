@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useRef } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { Text } from '../base/Text';
 import { Popover } from './Popover';
 import type { Side } from './placePopover';
@@ -29,7 +29,7 @@ export function Tooltip({
   style,
   children,
 }: TooltipProps) {
-  const anchorRef = useRef<View>(null);
+  const anchorRef = useRef<ViewInstance>(null);
   return (
     <View ref={anchorRef} collapsable={false} style={style}>
       {anchor()}

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { TextField, type TextFieldProps } from './TextField';
 import { useContentHeight } from './useContentHeight';
 
@@ -7,7 +7,7 @@ import { useContentHeight } from './useContentHeight';
 type EnterEvent = { nativeEvent: object };
 
 type InputProps = Omit<TextFieldProps, 'onBlur' | 'onSubmitEditing' | 'ref'> & {
-  ref?: Ref<TextInput | null>;
+  ref?: Ref<TextInputInstance | null>;
   /** Grows with its text up to so many lines. */
   maxLines?: number;
   /** Called when the field loses the focus and by the Enter key. */
@@ -29,8 +29,8 @@ export function Input({
   onSubmitEditing,
   ...rest
 }: InputProps) {
-  const field = useRef<TextInput>(null);
-  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current);
+  const field = useRef<TextInputInstance>(null);
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => field.current);
   const { height, handlers } = useContentHeight(field, rest.value || rest.placeholder);
   const isMultiline = multiline || maxLines > 1;
 

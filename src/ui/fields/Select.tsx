@@ -5,6 +5,7 @@ import {
   type StyleProp,
   StyleSheet,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { useIsBigScreen } from '@/core/storage/screenSize';
@@ -53,7 +54,7 @@ export function Select<T extends Value>({
 }: SelectProps<T>) {
   const theme = useTheme();
   const isBig = useIsBigScreen();
-  const field = useRef<View>(null);
+  const field = useRef<ViewInstance>(null);
   const [isOpen, setIsOpen] = useState(false);
   const chosen = options.find((option) => option.value === value);
   const close = () => setIsOpen(false);
@@ -112,7 +113,7 @@ type OptionListProps<T extends Value> = {
 
 function OptionList<T extends Value>({ options, value, onPick }: OptionListProps<T>) {
   const theme = useTheme();
-  const first = useRef<View>(null);
+  const first = useRef<ViewInstance>(null);
   const hasChosen = options.some((option) => option.value === value);
 
   useEffect(() => {

@@ -3,6 +3,7 @@ import {
   type StyleProp,
   StyleSheet,
   TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -14,7 +15,7 @@ import type { Status } from '../theme/themes';
 import { FieldFrame } from './FieldFrame';
 
 export type TextFieldProps = Omit<TextInputProps, 'style'> & {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   label?: string;
   /** What is wrong with the entry; shown below it. */
   error?: string;

@@ -1,8 +1,11 @@
 import { type RefObject, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { type TextInput, useWindowDimensions } from 'react-native';
+import { type TextInputInstance, useWindowDimensions } from 'react-native';
 
 /** How high the text in a field is, in points. */
-export function useContentHeight(field: RefObject<TextInput | null>, value: string | undefined) {
+export function useContentHeight(
+  field: RefObject<TextInputInstance | null>,
+  value: string | undefined,
+) {
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState(20);
   const measure = () => {

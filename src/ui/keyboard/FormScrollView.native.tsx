@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 import type { FormScrollViewProps } from './FormScrollView';
 import { useFieldInView } from './useFieldInView';
 
 export function FormScrollView({ onLayout, ...props }: FormScrollViewProps) {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const fieldInView = useFieldInView(() => scrollView.current);
   return (
     <ScrollView

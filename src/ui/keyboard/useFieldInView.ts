@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollView,
+  type ScrollViewInstance,
   TextInput,
 } from 'react-native';
 import { SPACER_SIZE } from '../theme/sizes';
@@ -15,7 +15,7 @@ const MARGIN = SPACER_SIZE.xl;
  * field that is being typed in.
  */
 export function useFieldInView(
-  getScrollView: () => ScrollView | null,
+  getScrollView: () => ScrollViewInstance | null | undefined,
   { isInverted = false } = {},
 ) {
   const offset = useRef(0);

@@ -43,7 +43,7 @@ export function SkeletonLoading({
       ]}
     >
       {!isStill && (
-        <Animated.View style={sweep}>
+        <Animated.View style={styles.sweep}>
           <LinearGradient
             colors={[backgroundGradient, band, backgroundGradient]}
             start={{ x: 0, y: 0.5 }}
@@ -57,7 +57,7 @@ export function SkeletonLoading({
 }
 
 // Keyframes keep running while the script is busy, which is just when skeletons show.
-const { sweep } = css.create({
+const styles = css.create({
   sweep: {
     width: '100%',
     height: '100%',

@@ -1,7 +1,7 @@
 import { atom, useAtom, useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { Gesture } from 'react-native-gesture-handler';
+import { usePanGesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { hideHelpersAtom, microphonePressedAtom } from '@/core/state/chatScreenAtoms';
@@ -67,26 +67,27 @@ export function useHelperSheet({ hasPanel, isReviewing }: SheetOptions) {
     setSelected(target === minHelperHeight ? undefined : prevSelectedHelper);
   };
 
-  const drag = Gesture.Pan()
-    .enabled(hasPanel && !isReviewing && !isMicrophoneHeld && !isHeldBack)
-    .hitSlop({ top: 0, height: selected && helperOverflows ? minHelperHeight : windowHeight })
-    .activeOffsetY([-SLACK, SLACK])
-    .failOffsetX([-2 * SLACK, 2 * SLACK])
-    .onStart(() => {
+  const drag = usePanGesture({
+    enabled: hasPanel && !isReviewing && !isMicrophoneHeld && !isHeldBack,
+    hitSlop: { top: 0, height: selected && helperOverflows ? minHelperHeight : windowHeight },
+    activeOffsetY: [-SLACK, SLACK],
+    failOffsetX: [-2 * SLACK, 2 * SLACK],
+    onActivate: () => {
       heightAtStart.set(helperHeight.get());
       scheduleOnRN(setSelected, prevSelectedHelper);
-    })
-    .onUpdate(({ translationY }) => {
+    },
+    onUpdate: ({ translationY }) => {
       const dragged = heightAtStart.get() - translationY;
       helperHeight.set(Math.min(maxHelperHeight, Math.max(minHelperHeight, dragged)));
-    })
-    .onEnd(({ translationY: translation, velocityY: velocity }, isReleased) => {
+    },
+    onDeactivate: ({ translationY: translation, velocityY: velocity, canceled }) => {
       // A drag that the system takes over, for scrolling perhaps, has no end that could be trusted.
-      const release = isReleased ? { translation, velocity } : { translation: 0, velocity: 0 };
+      const release = canceled ? { translation: 0, velocity: 0 } : { translation, velocity };
       const target = snapHeight(helperHeight.get(), maxHelperHeight, release);
       helperHeight.set(withTiming(target, { duration: 350, easing }));
       scheduleOnRN(settle, target);
-    });
+    },
+  });
 
   return {
     drag,

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
 import { aiInChat } from '@/core/config/dataNames';
@@ -21,7 +21,7 @@ type LearnerMessageProps = { chatMessage: ChatMessage; isInLastTwoMessages: bool
 /** What the learner says; to the partner with what the tutor found in it. */
 export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMessageProps) {
   const { content, isUnsafe, to } = chatMessage;
-  const column = useRef<View>(null);
+  const column = useRef<ViewInstance>(null);
   const theme = useTheme();
   const { side, onPress, translateProps } = useTwoSides(chatMessage);
   const isToTutor = to === aiInChat.AI_TUTOR;

@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import type { MessageRow } from './messageRows';
 
@@ -18,7 +18,7 @@ export type MessageListProps = {
   rows: MessageRow[];
   renderRow: (row: MessageRow) => ReactElement;
   /** Stands below the rows. */
-  footer?: ReactElement | null;
+  footer?: ReactElement;
   onScroll: () => void;
 };
 
@@ -29,12 +29,12 @@ const ROWS_AT_A_TIME = 12;
  * learner gets near them. The browser itself keeps what is being read in place.
  */
 export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageListProps) {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const [shownCount, setShownCount] = useState(ROWS_AT_A_TIME);
   const hasMore = shownCount < rows.length;
 
   const showMore = () => {
-    const scroller: HTMLElement | undefined = scrollView.current?.getScrollableNode();
+    const scroller = scrollView.current as unknown as HTMLElement | null;
     if (!scroller || !hasMore) return;
     // At the bottom the offset is 0, above it is negative.
     const heightAbove = scroller.scrollHeight - scroller.clientHeight + scroller.scrollTop;

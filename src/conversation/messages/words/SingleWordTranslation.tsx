@@ -1,6 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { type RefObject, use, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
@@ -30,7 +30,7 @@ export function SingleWordTranslation(props: SingleWordTranslationProps) {
   const showPronunciation = useAtomValue(showPronunciationAtom);
   const popover = useAtomValue(wordPopoverAtom);
   const { containerRef } = use(ConversationContext);
-  const wordRef = useRef<View>(null);
+  const wordRef = useRef<ViewInstance>(null);
   const isOpen = popover?.messageId === messageId && popover.wordIndex === wordIndex;
 
   const press = async () => {
@@ -73,14 +73,14 @@ export function SingleWordTranslation(props: SingleWordTranslationProps) {
 }
 
 async function measureInside(
-  view: RefObject<View | null>,
-  container: RefObject<View | null>,
+  view: RefObject<ViewInstance | null>,
+  container: RefObject<ViewInstance | null>,
 ): Promise<Box> {
   const [inner, outer] = await Promise.all([measure(view), measure(container)]);
   return { ...inner, x: inner.x - outer.x, y: inner.y - outer.y };
 }
 
-const measure = ({ current }: RefObject<View | null>) =>
+const measure = ({ current }: RefObject<ViewInstance | null>) =>
   new Promise<Box>((resolve) => {
     current?.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });

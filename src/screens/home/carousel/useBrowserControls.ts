@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { wheelSteps } from './wheelSteps';
 
 const controls = 'button:not([tabindex="-1"]), input';
@@ -17,7 +17,7 @@ type CarouselControls = {
  * reference for the frame, whose only child is the row.
  */
 export function useBrowserControls({ index, goTo, hasDragged }: CarouselControls) {
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const isDragEnd = useEffectEvent(hasDragged);
   const moveBy = useEffectEvent((step: number) => step !== 0 && goTo(index + step));
   const show = useEffectEvent((item: number) => item !== index && goTo(item));

@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Input } from '@/ui/fields/Input';
@@ -11,7 +11,7 @@ type SceneBuilderInputProps = Omit<ComponentProps<typeof Input>, 'ref' | 'access
 export function SceneBuilderInput({ onFocus, onBlur, ...props }: SceneBuilderInputProps) {
   const t = useText();
   const theme = useTheme();
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [isFocused, setIsFocused] = useState(false);
   const muted = {
     borderColor: theme['background-basic-color-4'],
