@@ -5,7 +5,9 @@ const sources = '\\.[jt]sx?$';
 
 /** The whole app on one kind of phone: only what is native is played. */
 function phone(system) {
-  const { watchPlugins, snapshotResolver, ...preset } = require(`jest-expo/${system}/jest-preset`);
+  const { watchPlugins, snapshotResolver, passWithNoTests, ...preset } = require(
+    `jest-expo/${system}/jest-preset`,
+  );
   const [packages, ...others] = preset.transformIgnorePatterns;
   const [babel, { caller }] = preset.transform[sources];
   const compile = [
@@ -30,7 +32,7 @@ function phone(system) {
     },
     transform: { ...preset.transform, [sources]: compile, '\\.mjs$': compile },
     transformIgnorePatterns: [
-      packages.replace('(?!(', '(?!(firebase|@firebase|idb|mixpanel-react-native|'),
+      packages.replace('(?!(', '(?!(firebase|@firebase|@sentry|idb|mixpanel-react-native|'),
       ...others,
     ],
     resolver,

@@ -6,6 +6,11 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+// Gestures ask for the animations' thread, which only a phone has.
+jest.mock('react-native-worklets', () => ({
+  ...jest.requireActual('react-native-worklets'),
+  getUIRuntimeHolder: () => ({}),
+}));
 jest.mock('expo-sqlite/kv-store', () => {
   const texts = new Map<string, string>();
   const Storage = {
