@@ -56,6 +56,8 @@ const packagesOf = { firebase: /firebase/, meta: /fbsdk/, branch: /branch/ };
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const info = 'ios/Talvora/Info.plist';
 const entitlements = 'ios/Talvora/Talvora.entitlements';
+const appDelegate = 'ios/Talvora/AppDelegate.swift';
+const xcodeProject = 'ios/Talvora.xcodeproj/project.pbxproj';
 
 /** What the projects hold with a service, and only with it. */
 const signsOf: Record<System, Record<Service, [file: string, text: string][]>> = {
@@ -73,7 +75,7 @@ const signsOf: Record<System, Record<Service, [file: string, text: string][]>> =
   },
   ios: {
     firebase: [
-      ['ios/Talvora/AppDelegate.swift', 'FirebaseApp.configure()'],
+      [appDelegate, 'FirebaseApp.configure()'],
       [entitlements, 'aps-environment'],
       // The library stops at static frameworks unless this line stands before them.
       ['ios/Podfile.properties.json', '"ios.useFrameworks": "static"'],
@@ -82,6 +84,7 @@ const signsOf: Record<System, Record<Service, [file: string, text: string][]>> =
     meta: [[info, 'FacebookAppID']],
     branch: [
       [info, 'branch_key'],
+      [appDelegate, 'extraModulesForBridge:'],
       [entitlements, 'applinks:made-up.app.link'],
     ],
   },
@@ -126,6 +129,12 @@ for (const build of builds) {
       holds(entitlements, 'applesignin', 'EXPO_PUBLIC_FIREBASE_PROJECT_ID' in build.settings);
     });
 
+    test('an iPhone starts it by a scene, which passes on the links that arrive there', () => {
+      holds(info, '$(PRODUCT_MODULE_NAME).SceneDelegate');
+      holds(xcodeProject, 'SceneDelegate.swift in Sources');
+      holds('ios/Talvora/SceneDelegate.swift', 'class SceneDelegate: ExpoAppSceneDelegate');
+    });
+
     test('it starts with its own picture and faces, fits tablets and asks only for what it uses', () => {
       const files = [
         'android/app/src/main/res/drawable-xhdpi/splashscreen_logo.png',
@@ -136,7 +145,7 @@ for (const build of builds) {
       ];
       for (const file of files) assert.ok(existsSync(project.path(file)), file);
       holds(info, '<string>Inter-Regular.ttf</string>');
-      holds('ios/Talvora.xcodeproj/project.pbxproj', 'TARGETED_DEVICE_FAMILY = "1,2"');
+      holds(xcodeProject, 'TARGETED_DEVICE_FAMILY = "1,2"');
       holds(manifest, 'android.permission.RECORD_AUDIO');
       holds(info, 'NSMicrophoneUsageDescription');
       holds(manifest, 'FOREGROUND_SERVICE', false);

@@ -1,4 +1,5 @@
 const {
+  withAppDelegate,
   withEntitlementsPlist,
   withPlugins,
   withPodfile,
@@ -49,21 +50,26 @@ const rewrite = (pattern, text) => (config) => {
   return config;
 };
 
+/** Puts lines before the first place that reads so, unless they are there already. */
+const insert = (lines, start) => (config) => {
+  const file = config.modResults;
+  if (file.contents.includes(lines)) return config;
+  if (!file.contents.includes(start)) throw new Error(`${file.path} has no "${start}".`);
+  file.contents = file.contents.replace(start, () => lines + start);
+  return config;
+};
+
 /**
  * Firebase's Swift code needs frameworks, and Expo's modules are static. The library accepts that
- * only when it takes Firebase from CocoaPods in place of Swift's package manager. Its own pods
- * include React's headers, which a framework can't, so they stay plain libraries.
+ * only when it takes Firebase from CocoaPods in place of Swift's package manager. Its own plugin
+ * would only add the start to what Expo does, and finds no place for that in an app with scenes.
  */
 function withFirebase(config) {
-  const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'];
-  const fromCocoaPods = rewrite(
-    /^(\$RNFirebaseDisableSPM = .*\n)?prepare_react_native_project!/m,
-    '$RNFirebaseDisableSPM = true\nprepare_react_native_project!',
-  );
   return withPlugins(config, [
-    '@react-native-firebase/app',
-    ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking } }],
-    [withPodfile, fromCocoaPods],
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [withPodfile, insert('$RNFirebaseDisableSPM = true\n', 'prepare_react_native_project!')],
+    [withAppDelegate, insert('import FirebaseCore\n', 'import React\n')],
+    [withAppDelegate, insert('FirebaseApp.configure()\n    ', 'return super.application(')],
     // Xcode turns it into "production" when it signs the app for the store.
     [withEntitlement, { name: 'aps-environment', value: 'development' }],
   ]);
@@ -83,6 +89,19 @@ function withMeta(config) {
   ]);
 }
 
+/**
+ * React Native makes a module when the app's code asks for it. The link that starts an iPhone's app
+ * is answered before that, and only Branch's module keeps the answer: so it is there from the start.
+ */
+const branchModule = `let branch = RNBranch()
+
+  @objc(extraModulesForBridge:)
+  func extraModules(for bridge: RCTBridge?) -> [RNBranch] {
+    [branch]
+  }
+
+  `;
+
 function withBranch(config) {
   const domain = env.EXPO_PUBLIC_BRANCH_DOMAIN;
   // The service's own pages open the app through a twin of the domain.
@@ -100,6 +119,8 @@ function withBranch(config) {
       '@config-plugins/react-native-branch',
       { apiKey: env.EXPO_PUBLIC_BRANCH_KEY, iosAppDomain: domain, iosUniversalLinkDomains: hosts },
     ],
+    [withAppDelegate, insert('import RNBranch\n', 'import React\n')],
+    [withAppDelegate, insert(branchModule, '// Extension point for config-plugins')],
   ]);
 }
 

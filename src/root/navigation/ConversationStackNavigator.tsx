@@ -5,7 +5,7 @@ import { isLocalMode } from '@/core/config/settings';
 import { getNavigationAuthState } from '@/core/navigation/navigationHelpers';
 import type { RouteParams } from '@/core/navigation/routeParams';
 import { ConversationRoutes } from '@/core/navigation/routes';
-import { userAccountAtom, userAtom, userLoadingAtom } from '@/core/state/appAtoms';
+import { themeAtom, userAccountAtom, userAtom, userLoadingAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { AnonymousStackNavigator } from './AnonymousStackNavigator';
 import { AuthenticatedStackNavigator } from './AuthenticatedStackNavigator';
@@ -22,12 +22,19 @@ export function ConversationStackNavigator() {
   const t = useText();
   const { width } = useWindowDimensions();
   const orientation = orientationOf('other', width);
+  // An iPhone asks the screen in front, not the app, and that would go by the system's theme.
+  const statusBarStyle = useAtomValue(themeAtom) === 'light' ? 'dark' : 'light';
 
   return (
     <Stack.Navigator
       initialRouteName={ConversationRoutes.AuthChecked}
       screenLayout={ScreenFrame}
-      screenOptions={{ headerShown: false, gestureEnabled: false, contentStyle: { flex: 1 } }}
+      screenOptions={{
+        headerShown: false,
+        gestureEnabled: false,
+        contentStyle: { flex: 1 },
+        statusBarStyle,
+      }}
     >
       <Stack.Screen
         name={ConversationRoutes.AuthChecked}

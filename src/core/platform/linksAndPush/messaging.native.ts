@@ -62,7 +62,11 @@ export function onPushTokenRefresh(listener: (token: string) => void): () => voi
 export function onPushMessageOpened(listener: (message: PushMessage) => void): () => void {
   if (!hasPushMessages) return () => {};
   const { library, messaging } = client();
-  return library.onNotificationOpenedApp(messaging, (message) => listener(message as PushMessage));
+  return library.onNotificationOpenedApp(messaging, (message) => {
+    // The library also keeps it as the one that started the app, for whoever asks next: another learner.
+    library.getInitialNotification(messaging).catch(() => {});
+    listener(message as PushMessage);
+  });
 }
 
 /** The notification that started the app, if one did. */
