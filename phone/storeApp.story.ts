@@ -3,6 +3,7 @@ import { linkLibraries, openLink, openNotification, pushToken, told } from './de
 import { isAndroid } from './device/nativeModules';
 import { permissions } from './device/permissions';
 import { offerUpdate, pressBack, system } from './device/system';
+import { windows } from './device/windows';
 import { acceptTerms, isShown, messagesOf, prefer, press, pressText, say, see } from './learner';
 import { cloud, connectCloud, createLearner, storeSettings } from './outside/cloud';
 import { startApp, step, until } from './screen';
@@ -65,10 +66,12 @@ step('its scene is shared as a link', async () => {
   expect([...cloud.links.keys()]).toEqual([headers.get('location')]);
 });
 
-step('the back button asks before it leaves the chat', async () => {
+step('the back button asks before it leaves the chat, also on a busy phone', async () => {
   await say('Hola.');
+  windows.delay = 1500;
   expect(pressBack()).toBe(true);
   await press('Cancel');
+  windows.delay = 0;
 });
 
 step('the chat is talked to its end, and its transcript passed on', async () => {

@@ -13,9 +13,13 @@ import { isAndroid } from './nativeModules';
 /** Milliseconds in which a window of an iPhone comes or goes. */
 const FADE = 400;
 
+/** How much longer a busy iPhone needs for that. */
+export const windows = { delay: 0 };
+
 type WindowProps = {
   visible?: boolean;
   animationType?: string;
+  onOrientationChange?: (event: object) => void;
   onShow?: () => void;
   onDismiss?: () => void;
 };
@@ -50,6 +54,11 @@ class SystemWindow {
     if (!isAndroid && (taken || (ground && ground.phase !== 'there'))) return;
     this.place.taken = this;
     this.phase = 'coming';
+    // An iPhone lays out what it begins to show, and tells the library.
+    if (!isAndroid) {
+      const nativeEvent = { orientation: 'portrait' };
+      setTimeout(() => this.props.onOrientationChange?.({ nativeEvent }));
+    }
     this.fade(() => {
       this.phase = 'there';
       this.setOpen(true);
@@ -75,7 +84,7 @@ class SystemWindow {
 
   private fade(end: () => void) {
     if (isAndroid) end();
-    else setTimeout(end, this.props.animationType === 'none' ? 0 : FADE);
+    else setTimeout(end, windows.delay + (this.props.animationType === 'none' ? 0 : FADE));
   }
 }
 

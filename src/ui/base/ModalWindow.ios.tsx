@@ -16,7 +16,14 @@ export function ModalWindow({ visible = false, children, ...rest }: ModalProps) 
   useEffect(() => turn.leave, [turn]);
 
   return (
-    <SystemWindow {...rest} visible={isOpen} onShow={turn.hasCome} onDismiss={turn.hasGone}>
+    <SystemWindow
+      {...rest}
+      visible={isOpen}
+      // The first thing that is heard of a window, before it fades in.
+      onOrientationChange={turn.hasBegun}
+      onShow={turn.hasCome}
+      onDismiss={turn.hasGone}
+    >
       <LineContext value={lineAbove}>{children}</LineContext>
     </SystemWindow>
   );

@@ -30,21 +30,33 @@ test.each(['fades', 'fades and never says so', 'is unmounted'])(
     else last.want(false);
     expect([last.isVisible(), next.isVisible()]).toEqual([false, false]);
     if (end === 'fades') last.hasGone();
-    else pass(1000);
+    else pass(end === 'is unmounted' ? 1000 : 15_000);
     expect([cancelled.isVisible(), next.isVisible()]).toEqual([false, true]);
   },
 );
 
-test('a window goes only once it has come, and comes back only once it has gone', () => {
+test('a window goes only once it has come, and comes back only once it has gone, however slowly', () => {
   const window = openWindow([]);
+  window.hasBegun();
   window.want(false);
+  pass(5000);
   expect(window.isVisible()).toBe(true);
   window.hasCome();
   expect(window.isVisible()).toBe(false);
   window.want(true);
+  pass(5000);
   expect(window.isVisible()).toBe(false);
   window.hasGone();
   expect(window.isVisible()).toBe(true);
+});
+
+test('a window that never says that it has come can be closed all the same', () => {
+  const window = openWindow([]);
+  window.hasBegun();
+  pass(15_000);
+  expect(window.isVisible()).toBe(true);
+  window.want(false);
+  expect(window.isVisible()).toBe(false);
 });
 
 test('a refused window lets the others go first, and asks again', () => {

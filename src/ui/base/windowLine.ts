@@ -1,16 +1,23 @@
 /** The windows that want to lie in one place, over the app or over another window. The first is shown. */
 export type WindowLine = (() => void)[];
 
-type Phase = 'away' | 'coming' | 'late' | 'there' | 'going';
-
-/** Milliseconds in which iOS has shown a window, or let it go. */
-const PATIENCE = 700;
+type Phase = 'away' | 'asked' | 'late' | 'coming' | 'there' | 'going' | 'gone';
 
 /**
- * What follows when iOS says nothing. A phone that stood still answers late, and would keep for ever
- * what is to go before it has come: so the last wait for a window begins once the phone moves again.
+ * What follows when iOS says nothing, and after how many milliseconds. A window that is taken away
+ * while it comes stays for ever, and one that is shown while it goes ends the app. So whatever iOS has
+ * begun, it may end in its own time; the long waits are for an end that is never told.
+ *
+ * Of a window that it refuses, nothing is heard at all. An app that stood still hears late: so the last
+ * wait for a window begins once the app moves again.
  */
-const afterSilence = { coming: 'late', late: 'going', going: 'away' } as const;
+const afterSilence = {
+  asked: ['late', 700],
+  late: ['gone', 700],
+  coming: ['there', 10_000],
+  going: ['away', 10_000],
+  gone: ['away', 700],
+} as const;
 
 /**
  * Gives a window its turn. iOS refuses one while another lies or fades in its place, and never says
@@ -26,17 +33,18 @@ export function joinLine(line: WindowLine, setVisible: (isVisible: boolean) => v
     phase = next;
     clearTimeout(timer);
     if (next === 'there' && !isWanted) return enter('going');
-    if (next === 'coming') setVisible(true);
-    if (next === 'going') setVisible(false);
+    if (next === 'asked') setVisible(true);
+    if (next === 'going' || next === 'gone') setVisible(false);
     if (next === 'away') {
       line.shift();
       line[0]?.();
       want(isWanted);
     } else if (next !== 'there') {
-      timer = setTimeout(() => enter(afterSilence[next]), PATIENCE);
+      const [following, patience] = afterSilence[next];
+      timer = setTimeout(() => enter(following), patience);
     }
   }
-  const begin = () => enter('coming');
+  const begin = () => enter('asked');
 
   function want(isWantedNow: boolean) {
     isWanted = isWantedNow;
@@ -49,16 +57,20 @@ export function joinLine(line: WindowLine, setVisible: (isVisible: boolean) => v
 
   return {
     want,
+    /** iOS has taken the window, and is about to show it. */
+    hasBegun() {
+      if (phase === 'asked' || phase === 'late') enter('coming');
+    },
     hasCome() {
-      if (phase === 'coming' || phase === 'late') enter('there');
+      if (phase === 'asked' || phase === 'late' || phase === 'coming') enter('there');
     },
     hasGone() {
-      if (phase === 'going') enter('away');
+      if (phase === 'going' || phase === 'gone') enter('away');
     },
     /** Its view is gone, and nothing more will be heard of it. */
     leave() {
       want(false);
-      if (phase === 'coming' || phase === 'late') enter('going');
+      if (phase !== 'away') enter('gone');
     },
   };
 }
