@@ -8,10 +8,4 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
-// A finished build has the settings written into its code, so other settings need another cache.
-if (process.env.NODE_ENV === 'production') {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  config.cacheVersion += settings.sort().join();
-}
-
 module.exports = config;

@@ -19,10 +19,10 @@ const ratio = (values, yardstick, goal) => ({
 
 export function printTable({ libraries, signUp, home }, times, crowd) {
   const size = (visits) => ({
-    value: kB(visits),
+    value: kB(visits) - kB(libraries),
     unit: 'kB',
-    goal: 670,
-    detail: `gzip; the libraries alone: ${Math.round(kB(libraries))} kB`,
+    goal: 190,
+    detail: `gzip, beyond the ${Math.round(kB(libraries))} kB of the libraries alone`,
   });
   const opening = ratio(times.openLong, times.openShort, 1.5);
   const rows = [
