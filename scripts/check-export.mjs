@@ -26,7 +26,9 @@ function build(folder) {
 function readSources(folder) {
   const scripts = join(folder, '_expo', 'static', 'js', 'web');
   const maps = readdirSync(scripts).filter((name) => name.endsWith('.map'));
-  return maps.flatMap((name) => JSON.parse(readFileSync(join(scripts, name), 'utf8')).sources);
+  return maps
+    .flatMap((name) => JSON.parse(readFileSync(join(scripts, name), 'utf8')).sections)
+    .flatMap(({ map }) => map.sources);
 }
 
 const packageOf = (path) => /^(?:@[^/]+\/)?[^/]+/.exec(path)[0];
