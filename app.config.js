@@ -1,6 +1,10 @@
 const { checkSettings } = require('./scripts/config/checkSettings');
 const { isInBuild, servicesOf } = require('./scripts/config/nativeServices');
-const { withEntitlement, withNativeServices } = require('./scripts/config/plugins');
+const {
+  withEntitlement,
+  withMicrophoneTexts,
+  withNativeServices,
+} = require('./scripts/config/plugins');
 
 const { env } = process;
 
@@ -17,7 +21,10 @@ module.exports = ({ config }) => {
     ...config,
     runtimeVersion: { policy: 'appVersion' },
     updates: env.UPDATES_URL ? { url: env.UPDATES_URL } : undefined,
-    extra: { nativeServices: { android: servicesOf('android'), ios: servicesOf('ios') } },
+    extra: {
+      ...config.extra,
+      nativeServices: { android: servicesOf('android'), ios: servicesOf('ios') },
+    },
     ios: {
       ...config.ios,
       bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID || config.ios.bundleIdentifier,
@@ -38,6 +45,11 @@ module.exports = ({ config }) => {
       ],
     },
     // Of the plugins that change the same file, the first in the list has the last word.
-    plugins: [[withEntitlement, appleSignIn], ...config.plugins, withNativeServices],
+    plugins: [
+      [withEntitlement, appleSignIn],
+      withMicrophoneTexts,
+      ...config.plugins,
+      withNativeServices,
+    ],
   };
 };

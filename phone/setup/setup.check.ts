@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { exec } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, before, describe, test } from 'node:test';
 import { promisify } from 'node:util';
@@ -55,9 +55,14 @@ const packagesOf = { firebase: /firebase/, meta: /fbsdk/, branch: /branch/ };
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const info = 'ios/Talvora/Info.plist';
+const supporting = 'ios/Talvora/Supporting';
 const entitlements = 'ios/Talvora/Talvora.entitlements';
 const appDelegate = 'ios/Talvora/AppDelegate.swift';
 const xcodeProject = 'ios/Talvora.xcodeproj/project.pbxproj';
+
+const locales = readdirSync(join(__dirname, '../../src/i18n/locales')).filter(
+  (name) => !name.endsWith('.ts'),
+);
 
 /** What the projects hold with a service, and only with it. */
 const signsOf: Record<System, Record<Service, [file: string, text: string][]>> = {
@@ -147,10 +152,29 @@ for (const build of builds) {
       holds(info, '<string>Inter-Regular.ttf</string>');
       holds(xcodeProject, 'TARGETED_DEVICE_FAMILY = "1,2"');
       holds(manifest, 'android.permission.RECORD_AUDIO');
-      holds(info, 'NSMicrophoneUsageDescription');
       holds(manifest, 'FOREGROUND_SERVICE', false);
       holds(info, 'UIBackgroundModes', false);
       holds(info, 'NSUserTrackingUsageDescription', false);
+    });
+
+    test('Apple reads what it asks for, and an iPhone asks in each language of the app', () => {
+      const answers = {
+        NSPhotoLibraryUsageDescription: "<string>Talvora doesn't use your photos",
+        NSMotionUsageDescription: "<string>Talvora doesn't use your motion",
+        NSMicrophoneUsageDescription: '<string>.*order a coffee.*Microsoft Azure',
+        ITSAppUsesNonExemptEncryption: '<false/>',
+      };
+      for (const [key, answer] of Object.entries(answers))
+        assert.match(project.read(info), new RegExp(`<key>${key}</key>\\s*${answer}`));
+
+      const texts = readdirSync(project.path(supporting));
+      for (const locale of locales) {
+        // Apple names the script as well: "zh-Hans".
+        const folder = texts.find((name) => name.startsWith(locale));
+        assert.ok(folder, `scripts/config/microphoneTexts.json lacks "${locale}"`);
+        holds(`${supporting}/${folder}/InfoPlist.strings`, 'Microsoft Azure');
+        holds(xcodeProject, `${folder}/InfoPlist.strings`);
+      }
     });
   });
 }
@@ -159,6 +183,12 @@ test('a build with incomplete settings stops and names what is missing', async (
   const project = copyProject({ ...realProject, EXPO_PUBLIC_BUCKET_IMAGES: '' });
   t.after(project.remove);
   await assert.rejects(project.expo('config'), /also needs EXPO_PUBLIC_BUCKET_IMAGES\./);
+});
+
+test("a build in Expo's cloud stops without settings, since it gets no .env", async (t) => {
+  const project = copyProject({ EAS_BUILD: 'true' });
+  t.after(project.remove);
+  await assert.rejects(project.expo('config'), /No settings have reached the cloud/);
 });
 
 test('a deployment without a project stops before anything is published', async () => {

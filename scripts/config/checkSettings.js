@@ -23,6 +23,11 @@ function checkSettings() {
     if (!process.env[setting] || missing.length === 0) return [];
     return `${setting} is set, so .env also needs ${missing.join(', ')}.`;
   });
+  // Expo's cloud gets no `.env`, and the app would look for its services on the phone itself.
+  const { EAS_BUILD, EXPO_PUBLIC_FIREBASE_PROJECT_ID, EXPO_PUBLIC_LOCAL_HOST } = process.env;
+  if (EAS_BUILD && !EXPO_PUBLIC_FIREBASE_PROJECT_ID && !EXPO_PUBLIC_LOCAL_HOST) {
+    complaints.push('No settings have reached the cloud: see "Into the stores" in the README.');
+  }
   if (complaints.length > 0) throw new Error(complaints.join('\n'));
 }
 

@@ -1,10 +1,14 @@
 const {
+  IOSConfig,
   withAppDelegate,
   withEntitlementsPlist,
+  withInfoPlist,
   withPlugins,
   withPodfile,
   withSettingsGradle,
+  withXcodeProject,
 } = require('expo/config-plugins');
+const microphoneTexts = require('./microphoneTexts.json');
 const { adaptersLeftOut, isInBuild, systems } = require('./nativeServices');
 
 const { env } = process;
@@ -133,4 +137,25 @@ function withEntitlement(config, { name, value }) {
   });
 }
 
-module.exports = { withEntitlement, withNativeServices };
+/**
+ * An iPhone asks for the microphone in its own language. Expo's setting `locales` would write the
+ * texts to Android's project as well, which has no such question.
+ */
+function withMicrophoneTexts(config) {
+  const key = 'NSMicrophoneUsageDescription';
+  const locales = Object.fromEntries(
+    Object.entries(microphoneTexts).map(([language, text]) => [language, { [key]: text }]),
+  );
+  const inEnglish = withInfoPlist(config, (changed) => {
+    changed.modResults[key] = microphoneTexts.en;
+    return changed;
+  });
+  return withXcodeProject(inEnglish, async (changed) => {
+    const { modRequest, modResults: project } = changed;
+    const { projectRoot } = modRequest;
+    await IOSConfig.Locales.setLocalesAsync({ locales }, { projectRoot, project });
+    return changed;
+  });
+}
+
+module.exports = { withEntitlement, withMicrophoneTexts, withNativeServices };
