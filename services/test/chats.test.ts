@@ -136,7 +136,7 @@ test('a scene is judged by whole words, and not by what they mean in another lan
 
   for (const accent of Object.keys(topicTitles)) {
     const { helpers } = await loadLocale(languageToLocale(accentToLanguage[accent] ?? 'english'));
-    const scenes = Object.values(helpers.sceneBuilder).flatMap(Object.values);
+    const scenes = Object.values(helpers?.sceneBuilder ?? {}).flatMap(Object.values);
     assert.ok(scenes.length > 300 && isSafe(scenes.join(', '), accent, 'enUS'), accent);
   }
 

@@ -1,4 +1,5 @@
 import { settings } from '@/core/config/settings';
+import english from './locales/en/locale';
 import { translations } from './locales/locales';
 import {
   commonPrefixLength,
@@ -16,7 +17,6 @@ import type { LocaleTexts } from './textKeys';
 jest.mock('./locales/locales', () => ({ translations: {} }));
 
 const retry = 'screens.home.connectionError';
-const english = i18n.translations.en as LocaleTexts;
 
 /** A language in which one text is translated. */
 const texts = (connectionError: string) =>
@@ -54,6 +54,8 @@ test('a key that leads nowhere is an error when types are checked', () => {
   expect(t('helpers.', `languageNames.${code}`)).toBe('German');
   // @ts-expect-error
   expect(t('screens.home.', 'connectionErrors')).toBe('');
+  // @ts-expect-error
+  expect(t('components.NoSuchGroup.', 'title')).toBe('');
   // @ts-expect-error
   expect(t('helpers.', `languageName.${code}`)).toBe('');
   // @ts-expect-error

@@ -12,7 +12,7 @@ export type TextKey = KeysOf<typeof english>;
 type GroupAt<Table, Prefix extends string> = Prefix extends `${infer Name}.${infer Rest}`
   ? Name extends keyof Table
     ? GroupAt<Table[Name], Rest>
-    : never
+    : Record<never, never>
   : Table;
 
 /** The members of `Key` that lead to no text. */
@@ -36,9 +36,12 @@ export type KeyBelow<Prefix extends string, Key extends string> = [WrongKeys<Pre
   ? Key
   : KeysOf<GroupAt<typeof english, Prefix>> & string;
 
-type SameKeys<Table> = {
-  [Name in keyof Table]: Table[Name] extends string ? string : SameKeys<Table[Name]>;
+type KnownKeys<Table> = {
+  [Name in keyof Table]?: Table[Name] extends string ? string : KnownKeys<Table[Name]>;
 };
 
-/** All texts of one language: the keys of the English ones. */
-export type LocaleTexts = SameKeys<typeof english>;
+/**
+ * The texts of one language, by the keys of the English ones. English stands in for a missing one, so
+ * that a new text can be tried before it is translated; `locales.test.ts` lets none go out.
+ */
+export type LocaleTexts = KnownKeys<typeof english>;

@@ -34,7 +34,7 @@ export async function exportTranscript(context: RouteContext<'transcript'>): Pro
     names: {
       learner: readName(caller.name),
       partner: join(body.aiName, body.conversationPartner),
-      tutor: join(tutor?.name, helpers.misc.tutorName),
+      tutor: join(tutor?.name, helpers?.misc?.tutorName),
     },
   });
   const now = new Date();

@@ -72,7 +72,7 @@ test('every mark in the English texts is whole', () => {
 test('the seven short day names differ in every language', async () => {
   const translated = await Promise.all(Object.values(translations).map((load) => load()));
   const weeks = [english, ...translated.map((locale) => locale.default)].map(({ helpers }) =>
-    Object.values(helpers.shortWeekdays),
+    Object.values(helpers?.shortWeekdays ?? {}),
   );
   expect(weeks.filter((days) => new Set(days).size !== 7)).toEqual([]);
 });
