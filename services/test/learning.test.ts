@@ -250,7 +250,12 @@ test('words of a conversation enter the vocabulary, grow with practice and fade 
   services.records.write({ update: path, data: { lastPracticed } });
   const text = String(services.records.get(path)?.text);
   const fresh = scoreOf(text);
-  assert.equal((await ann.ask('POST /updateProficiency', { lang: 'deDE' })).status, 200);
+  const scoreAnew = () => ann.ask('POST /updateProficiency', { lang: 'deDE' });
+  assert.equal((await scoreAnew()).status, 200);
   assert.ok(scoreOf(text) < fresh && scoreOf(text) > 0);
+  // Another device asks as well, and no score has changed since.
+  const lastWrite = services.records.get(`${folder}/metadata`);
+  await scoreAnew();
+  assert.deepEqual(services.records.get(`${folder}/metadata`), lastWrite);
   assert.equal((await parse({ function: 'other' })).status, 400);
 });

@@ -71,11 +71,12 @@ export function openVocabulary(records: Records, uid: string, accent: string) {
     },
 
     scoreAnew(): void {
-      const words = records
-        .list<StoredWord>(folder)
-        .filter(({ data }) => data.lastPracticed instanceof Date)
-        .map(({ path, data }) => ({ update: path, data: { proficiency: scoreWord(data) } }));
-      if (words.length > 0) records.write(metadata(), ...words);
+      const changes = records.list<StoredWord>(folder).flatMap(({ path, data }) => {
+        if (!(data.lastPracticed instanceof Date)) return [];
+        const proficiency = scoreWord(data);
+        return proficiency === data.proficiency ? [] : [{ update: path, data: { proficiency } }];
+      });
+      if (changes.length > 0) records.write(metadata(), ...changes);
     },
   };
 }
