@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { toWav } from '~/services/src/speech/wav';
@@ -101,6 +101,7 @@ export function withVoice() {
 
 /** For `test.use`: whenever the microphone opens, it hears what this sound file holds then. */
 export function withMicrophone(voice: string) {
+  process.once('exit', () => rmSync(voice, { force: true }));
   return {
     permissions: ['microphone'],
     launchOptions: launchOptions(

@@ -38,9 +38,10 @@ export function copyProject(settings: Record<string, string>) {
   }
 
   // The settings of whoever runs the check stay out.
-  const { PATH, HOME, TMPDIR } = process.env;
+  const { PATH, HOME } = process.env;
   const quiet = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
-  const env = { PATH, HOME, TMPDIR, ...quiet, NODE_ENV: 'development' as const };
+  // Expo leaves the template of the native projects in the temporary folder.
+  const env = { PATH, HOME, TMPDIR: folder, ...quiet, NODE_ENV: 'development' as const };
   const run = async (command: string, args: string[]) => {
     const script = join(root, 'node_modules', 'expo', 'bin', command);
     const options = { cwd: folder, env, maxBuffer: 2 ** 26 };
