@@ -58,7 +58,8 @@ process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
 
 if (!usesRealProject) {
-  run(['--import', 'tsx', join('services', 'src', 'main.ts')], {
+  // They start anew when their code changes, as the app does.
+  run(['--watch', '--import', 'tsx', join('services', 'src', 'main.ts')], {
     PORT: String(ports.SERVICES_PORT),
     BACKEND_PORT: String(ports.BACKEND_PORT),
   }).stdout.pipe(process.stdout);
@@ -99,6 +100,8 @@ async function compileLaterParts(code, asked = new Set()) {
 
 console.log('Compiling the app (about a minute the first time) ...');
 await compileLaterParts(await readFirstCode());
+// Services that couldn't start have said why, and wait for a change of their code.
+if (!usesRealProject && (await portIsFree(ports.SERVICES_PORT))) end(1);
 if (!ending) {
   web.stdout.pipe(process.stdout);
   console.log(`\nTalvora is ready: ${address}`);
