@@ -34,6 +34,7 @@ installPackages();
 
 const children = [];
 let ending = false;
+let isReady = false;
 
 function end(code) {
   if (ending) return;
@@ -59,10 +60,15 @@ process.on('SIGTERM', () => end(0));
 
 if (!usesRealProject) {
   // They start anew when their code changes, as the app does.
-  run(['--watch', '--import', 'tsx', join('services', 'src', 'main.ts')], {
+  const services = run(['--watch', '--import', 'tsx', join('services', 'src', 'main.ts')], {
     PORT: String(ports.SERVICES_PORT),
     BACKEND_PORT: String(ports.BACKEND_PORT),
-  }).stdout.pipe(process.stdout);
+  });
+  services.stdout.pipe(process.stdout);
+  // Node then waits for a change of their code, which is of use only to somebody who has just written it.
+  services.stdout.on('data', (text) => {
+    if (!isReady && String(text).includes('Failed running')) end(1);
+  });
 }
 
 const web = run([expoCommand, 'start', '--web', '--port', String(ports.WEB_PORT)], {
@@ -100,9 +106,8 @@ async function compileLaterParts(code, asked = new Set()) {
 
 console.log('Compiling the app (about a minute the first time) ...');
 await compileLaterParts(await readFirstCode());
-// Services that couldn't start have said why, and wait for a change of their code.
-if (!usesRealProject && (await portIsFree(ports.SERVICES_PORT))) end(1);
 if (!ending) {
+  isReady = true;
   web.stdout.pipe(process.stdout);
   console.log(`\nTalvora is ready: ${address}`);
   if (!usesRealProject) {
