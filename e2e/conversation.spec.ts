@@ -220,13 +220,15 @@ test('a mended message takes the conversation back, even from its review', async
 }) => {
   await preferTyping(page);
   const chats = await openChat(page, services);
-  for (const text of ['Hola.', 'es una buena idea', ...sentences(3)]) await say(page, text);
+  for (const text of ['Hola.', 'Es una una buena idea.', ...sentences(3)]) await say(page, text);
   await button(page, 'Review').click();
   await expect(button(page, 'Finish')).toBeVisible({ timeout: 30_000 });
 
   // The review may have pushed the message out of the rows that are drawn.
   await messagesOf(page).first().scrollIntoViewIfNeeded();
   await page.getByText('Suggestion').click();
+  // Who listens doesn't hear the word that was struck.
+  await expect(page.getByRole('log')).toMatchAriaSnapshot('- text: Es una buena idea.');
   await button(page, 'Correct it').click();
   const exercise = page.getByRole('dialog');
   await exercise.getByRole('button', { name: 'Edit' }).click();

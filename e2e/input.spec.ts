@@ -23,12 +23,12 @@ const speech = (page: Page) => page.getByRole('button', { name: /^Stop: / });
 
 /** What a keyboard shows while a word is composed, and the word that Enter then accepts. */
 const compositions = [
-  { language: 'jaJP', steps: ['n', 'に', 'にほ', 'にほん'], word: '日本' },
-  { language: 'cmnCN', steps: ['n', 'ni', 'ni h', 'ni hao'], word: '你好' },
-  { language: 'koKR', steps: ['ㅎ', '하', '한'], word: '한' },
+  { language: 'jaJP', lang: 'ja-JP', steps: ['n', 'に', 'にほ', 'にほん'], word: '日本' },
+  { language: 'cmnCN', lang: 'zh-CN', steps: ['n', 'ni', 'ni h', 'ni hao'], word: '你好' },
+  { language: 'koKR', lang: 'ko-KR', steps: ['ㅎ', '하', '한'], word: '한' },
 ];
 
-for (const { language, steps, word } of compositions) {
+for (const { language, lang, steps, word } of compositions) {
   test(`a learner of ${language} composes a word, and taps those of the partner`, async ({
     page,
     services,
@@ -52,13 +52,19 @@ for (const { language, steps, word } of compositions) {
 
     await expect(messagesOf(page, 'partner')).toHaveCount(2);
     const words = messagesOf(page, 'partner').last().locator('[aria-expanded]');
+    await expect(words.first()).toHaveAttribute('lang', lang);
+    // A screen reader says only what comes into a place that was there before.
+    await page.locator('[aria-live="polite"]').evaluateAll((places) => {
+      for (const place of places) place.setAttribute('data-known', '');
+    });
+    const heard = page.locator('[data-known]').getByText('In-context translation:');
     for (const tapped of [words.first(), words.nth(1)]) {
       await tapped.click();
-      await expect(page.getByText('In-context translation:')).toBeVisible();
+      await expect(heard).toBeVisible();
       await expect(page.getByLabel(`Favorite: ${await tapped.textContent()}`)).toBeVisible();
     }
     await page.keyboard.press('Escape');
-    await expect(page.getByText('In-context translation:')).toBeHidden();
+    await expect(heard).toBeHidden();
   });
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Button } from '@/ui/controls/Button';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -52,10 +53,12 @@ export function AvailableWords({ words, selectWord }: AvailableWordsProps) {
 }
 
 function WordButtons({ words, onPress }: { words: string[]; onPress: (place: number) => void }) {
+  const { learnt } = useTextLanguages();
   return words.map((word, place) => (
     <Button
       // biome-ignore lint/suspicious/noArrayIndexKey: a word may come twice, and the focus stays in its place
       key={place}
+      {...learnt}
       appearance="outline"
       onPress={() => onPress(place)}
       style={styles.word}

@@ -12,6 +12,7 @@ import {
 } from '@/core/state/chatScreenAtoms';
 import { randomLocalesText } from '@/i18n/text';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Icon } from '@/ui/base/Icon';
 import { Input } from '@/ui/fields/Input';
 import { appStyles } from '@/ui/theme/appStyles';
@@ -37,6 +38,8 @@ type MessageFieldProps = {
 export function MessageField({ input, disabled, hasFinishFooterAction }: MessageFieldProps) {
   const store = useStore();
   const text = useAtomValue(inputMessageAtom);
+  const { learnt } = useTextLanguages();
+  const isToPartner = !useAtomValue(talkingToTutorAtom);
   const showMicInputHint = useSetAtom(showMicInputHintAtom);
   const [isFocused, setFocused] = useState(false);
   const placeholder = usePlaceholder(hasFinishFooterAction);
@@ -49,6 +52,7 @@ export function MessageField({ input, disabled, hasFinishFooterAction }: Message
   return (
     <Input
       ref={field}
+      {...(text !== '' && isToPartner && learnt)}
       testID="messageField"
       aria-label={placeholder}
       multiline

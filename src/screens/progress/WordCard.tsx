@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { ProgressRing } from '@/ui/progress/ProgressRing';
@@ -24,10 +25,12 @@ export function WordCard(props: WordCardProps) {
   const { translateable, score = 0, favorite, favoriteToggle, setWordModalVisible } = props;
   const { textLearn } = translateable;
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   const isBig = useIsBigScreen();
   return (
     <View>
       <Pressable
+        {...learnt}
         role="button"
         aria-label={`${textLearn}, ${score} %`}
         onPress={setWordModalVisible}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { transformPosTag } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { TTSButton } from '@/speech/TTSButton';
 import { Group } from '@/ui/base/Group';
 import { Modal } from '@/ui/base/Modal';
@@ -27,6 +28,7 @@ export function WordElementModal(props: WordElementModalProps) {
   const { textLearn, textKnown } = word;
   const t = useText();
   const theme = useTheme();
+  const { learnt, known } = useTextLanguages();
   const { example, hasFailed, translateAndSetExample } = useWordDetails(props);
   const hint = theme['text-hint-color'];
   const partOfSpeech = transformPosTag(type);
@@ -57,10 +59,10 @@ export function WordElementModal(props: WordElementModalProps) {
         </Group>
       }
     >
-      <Text category="h4" weight="bold" role="heading" style={styles.word}>
+      <Text {...learnt} category="h4" weight="bold" role="heading" style={styles.word}>
         {textLearn}
         {partOfSpeech !== 'none' && (
-          <Text category="p1" color={hint}>
+          <Text {...known} category="p1" color={hint}>
             {` [${t('components.posTranslations.', partOfSpeech)}]`}
           </Text>
         )}
@@ -75,7 +77,7 @@ export function WordElementModal(props: WordElementModalProps) {
       <Text weight="bold">{t(PREFIX, 'example')}</Text>
       {example ? (
         <View>
-          <Text>{example.exampleSentenceLearnLanguage}</Text>
+          <Text {...learnt}>{example.exampleSentenceLearnLanguage}</Text>
           <Text italics color={hint}>
             {example.exampleSentenceKnownLanguage}
           </Text>

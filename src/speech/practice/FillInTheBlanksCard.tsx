@@ -4,6 +4,7 @@ import Animated, { FadeOutLeft } from 'react-native-reanimated';
 import { shuffleArray } from '@/core/utils/random';
 import { capitalizeFirstLetter } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -108,6 +109,7 @@ type OptionProps = {
 
 function Option({ label, size, result, isFirstTry, wasRewarded, onPress, onShaken }: OptionProps) {
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   const mark = result && (
     <Icon
       name={result === 'right' ? 'checkmark-outline' : 'close-outline'}
@@ -124,6 +126,7 @@ function Option({ label, size, result, isFirstTry, wasRewarded, onPress, onShake
       style={styles.option}
     >
       <Button
+        {...learnt}
         size={size}
         appearance={result ? 'filled' : 'outline'}
         status={result ? statuses[result] : 'primary'}

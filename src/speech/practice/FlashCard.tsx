@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
 import { FlipCard, type FlipCardHandle } from '@/ui/display/FlipCard';
@@ -32,6 +33,7 @@ type SideProps = { text: string; isTranslation?: boolean; isTurnedUp: boolean; o
 
 function Side({ text, isTranslation = false, isTurnedUp, onTurn }: SideProps) {
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   const word = useRef<ViewInstance>(null);
   // The side that is turned away loses the keyboard's focus.
   useEffect(() => {
@@ -39,7 +41,13 @@ function Side({ text, isTranslation = false, isTurnedUp, onTurn }: SideProps) {
   }, [isTurnedUp]);
   return (
     <Card pressable={false} withBorder shadow="md" radius="xl" style={styles.side}>
-      <Pressable ref={word} role="button" onPress={onTurn} style={styles.word}>
+      <Pressable
+        ref={word}
+        {...(!isTranslation && learnt)}
+        role="button"
+        onPress={onTurn}
+        style={styles.word}
+      >
         <Text
           category="h3"
           center

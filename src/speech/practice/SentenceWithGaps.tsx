@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Text } from '@/ui/base/Text';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { GAP, getGapTexts } from './gaps';
@@ -19,6 +20,7 @@ export function SentenceWithGaps(props: SentenceWithGapsProps) {
   const t = useText();
   const { sentence, selection, isWrong, gapWidth, isCompact } = props;
   const theme = useTheme();
+  const { learnt, known } = useTextLanguages();
   const pieces = sentence.split(GAP);
   const texts = selection === undefined ? [] : getGapTexts(sentence, selection);
   const category = isCompact ? 'h5' : 'h4';
@@ -26,7 +28,7 @@ export function SentenceWithGaps(props: SentenceWithGapsProps) {
   const line = { height: isCompact ? 2 : 4, backgroundColor: theme['color-primary-default'] };
 
   return (
-    <Text category={category} center>
+    <Text {...learnt} category={category} center>
       {pieces.map((piece, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place
         <Fragment key={place}>
@@ -34,7 +36,12 @@ export function SentenceWithGaps(props: SentenceWithGapsProps) {
           {place < pieces.length - 1 && (
             <View style={{ minWidth: gapWidth, alignItems: 'center' }}>
               {selection === undefined ? (
-                <View role="img" aria-label={t('common.', 'gap')} style={[styles.line, line]} />
+                <View
+                  {...known}
+                  role="img"
+                  aria-label={t('common.', 'gap')}
+                  style={[styles.line, line]}
+                />
               ) : (
                 <Text category={category} color={color}>
                   {texts[place]}

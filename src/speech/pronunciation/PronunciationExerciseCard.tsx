@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hashString } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Card } from '@/ui/base/Card';
 import { ConditionalWrapper } from '@/ui/base/ConditionalWrapper';
 import { Text } from '@/ui/base/Text';
@@ -137,6 +138,7 @@ type WordRowProps = {
 
 function WordRow({ words, pronunciations, showPronunciation, isSmall }: WordRowProps) {
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   const colors = {
     default: theme['text-basic-color'],
     danger: theme['text-danger-color'],
@@ -153,7 +155,7 @@ function WordRow({ words, pronunciations, showPronunciation, isSmall }: WordRowP
           pronunciation={isPaired ? pronunciations[place] : undefined}
           showPronunciation={showPronunciation}
         >
-          <Text category={isSmall ? 'h5' : 'h4'} color={colors[status]}>
+          <Text {...learnt} category={isSmall ? 'h5' : 'h4'} color={colors[status]}>
             {place < words.length - 1 ? `${word} ` : word}
           </Text>
         </PronunciationWrapper>

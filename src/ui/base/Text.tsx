@@ -77,9 +77,12 @@ function PlainText(props: TextProps) {
     ...(hidePressable && appStyles.normalCursor),
   };
 
+  const live = other['aria-live'];
   const element = (
     <PlatformText
       allowFontScaling={false}
+      // Android knows it by this name; only views translate the other one.
+      accessibilityLiveRegion={isWeb || live === 'off' ? undefined : live}
       {...other}
       {...pressProps({ ...props, href: isLink ? href : undefined })}
       style={[textStyle, style]}

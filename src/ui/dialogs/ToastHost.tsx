@@ -32,7 +32,14 @@ export function ToastHost() {
     <Overlay>
       <ThemeContext value={{ ...context, theme: 'dark' }}>
         {placements.map((place) => (
-          <View key={place} aria-live="polite" pointerEvents="box-none" style={styles.stack}>
+          <View
+            key={place}
+            aria-live="polite"
+            // Android has no view of its own for what only holds others, and so nothing to listen to.
+            collapsable={false}
+            pointerEvents="box-none"
+            style={styles.stack}
+          >
             <View pointerEvents="none" style={styles.above} />
             {toasts
               .filter(({ placement = 'bottom' }) => placement === place)

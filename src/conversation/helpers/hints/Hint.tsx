@@ -19,7 +19,7 @@ export function Hint(scene: HintScene) {
 
   return (
     <View style={styles.tab}>
-      <View aria-live="polite" style={styles.hints}>
+      <View aria-live="polite" collapsable={false} style={styles.hints}>
         {(step === 'loading' || step === 'waiting') && (
           <Text category="h6" weight="bold" center>
             {t(HELPER_TEXTS, step === 'loading' ? 'hint.loadingHints' : 'hint.wait')}

@@ -5,6 +5,7 @@ import {
   type TranslateButtonHandle,
 } from '@/conversation/messages/TranslateButton';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
@@ -23,6 +24,7 @@ type HintBubbleProps = {
 export function HintBubble({ hint, setTranslatable, showPronunciationModal }: HintBubbleProps) {
   const t = useText();
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   const translateButton = useRef<TranslateButtonHandle>(null);
   const [isRevealed, setRevealed] = useState(!hint.textKnown);
   const text = isRevealed ? hint.textLearn : hint.textKnown;
@@ -37,7 +39,7 @@ export function HintBubble({ hint, setTranslatable, showPronunciationModal }: Hi
         { borderColor: theme[isRevealed ? 'color-primary-default' : 'border-basic-color-2'] },
       ]}
     >
-      <Text size="lg" style={styles.text}>
+      <Text {...(isRevealed && learnt)} size="lg" style={styles.text}>
         {text}
       </Text>
       <Icon

@@ -7,6 +7,7 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
 import { accentToFlagCode, searchTranslated } from '@/i18n/languages';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { pronunciationWrapper } from '@/speech/segmentation';
 import { TTSButton } from '@/speech/TTSButton';
 import { Icon } from '@/ui/base/Icon';
@@ -23,6 +24,7 @@ import { otherSide, type Side, useTranslator } from './useTranslator';
 export function Translate() {
   const t = useText();
   const account = useAtomValue(userAccountAtom);
+  const { learnt } = useTextLanguages();
   const showsPronunciation = pronunciationWrapper(account, useAtomValue(showPronunciationAtom));
   const languages = { known: account?.knownLanguage ?? '', learn: account?.mainLanguage ?? '' };
   const { texts, pendingSide, failedSide, onSearchEdit } = useTranslator(languages);
@@ -35,6 +37,7 @@ export function Translate() {
       {[upper, lower].map((side) => (
         <View key={side}>
           <Field
+            {...(side === 'learn' && learnt)}
             name={nameOf(side)}
             language={languages[side]}
             text={texts[side]}
@@ -69,10 +72,12 @@ type FieldProps = {
   onEdit: (text: string) => void;
 };
 
-function Field({ name, language, text, isWaiting, hasFailed, onEdit }: FieldProps) {
+function Field(props: FieldProps) {
+  const { name, language, text, isWaiting, hasFailed, onEdit, ...rest } = props;
   const t = useText();
   return (
     <Input
+      {...rest}
       multiline
       maxLines={4}
       blurOnSubmit

@@ -6,6 +6,7 @@ import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
 import { aiInChat } from '@/core/config/dataNames';
 import type { ChatMessage } from '@/core/records/message';
 import { mendedMessageAtom } from '@/core/state/chatScreenAtoms';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Text } from '@/ui/base/Text';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { CLOSED_HEIGHT, Correction } from '../corrections/Correction';
@@ -23,6 +24,7 @@ export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMess
   const { content, isUnsafe, to } = chatMessage;
   const column = useRef<ViewInstance>(null);
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   const { side, onPress, translateProps } = useTwoSides(chatMessage);
   const isToTutor = to === aiInChat.AI_TUTOR;
   const text = content[side] || content.textLearn || content.textKnown;
@@ -51,6 +53,7 @@ export function LearnerMessage({ chatMessage, isInLastTwoMessages }: LearnerMess
         style={[messageStyles.sent, isCorrected && styles.joined]}
       >
         <Text
+          {...(text === content.textLearn && learnt)}
           size={CHAT_MESSAGE_SIZE}
           color={theme[isToTutor ? 'text-color-tutor' : 'text-basic-color']}
         >

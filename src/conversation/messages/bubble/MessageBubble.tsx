@@ -64,7 +64,12 @@ export function MessageBubble(props: MessageBubbleProps) {
             )}
           </View>
         )}
-        {buttons && <View style={styles.buttons}>{buttons}</View>}
+        {buttons && (
+          // They change while the speech loads and plays, which is no news of the conversation.
+          <View aria-live="off" style={styles.buttons}>
+            {buttons}
+          </View>
+        )}
       </View>
     </Pressable>
   );

@@ -6,6 +6,7 @@ import type { ChatMessage } from '@/core/records/message';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { audioOnlyAtom } from '@/core/state/chatSettingsAtoms';
 import { ssmlGender } from '@/i18n/aiNames';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
 import { TTSButton, type TTSButtonHandle } from '@/speech/TTSButton';
 import { Text } from '@/ui/base/Text';
@@ -30,10 +31,11 @@ type PartnerMessageProps = {
 export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessageProps) {
   const { textLearn, textKnown } = chatMessage.content;
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
   const audioOnly = useAtomValue(audioOnlyAtom);
   const { ttsGender = ssmlGender.male, ...conversation } = use(ConversationContext);
-  const { side, onPress, translateProps } = useTwoSides(chatMessage);
+  const { side, wasTurned, onPress, translateProps } = useTwoSides(chatMessage);
   const isKnownShown = side === textTypes.KNOWN;
   const colors = {
     backgroundColor: theme[`background-${accent}` as const],
@@ -80,7 +82,10 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
       ) : row.shouldShowSingleWordTranslation ? (
         <MessageWords messageId={chatMessage.id} text={textLearn ?? ''} />
       ) : (
-        <Text size={CHAT_MESSAGE_SIZE}>{textLearn}</Text>
+        // An older message loses its words' buttons. Nobody needs to hear it again for that.
+        <Text {...learnt} size={CHAT_MESSAGE_SIZE} aria-live={wasTurned ? undefined : 'off'}>
+          {textLearn}
+        </Text>
       )}
     </MessageBubble>
   );

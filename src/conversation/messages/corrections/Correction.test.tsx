@@ -58,6 +58,7 @@ test('the better sentence is translated once, also when its panel is opened agai
   jest.mocked(translateText).mockResolvedValue("It's an idea.");
   render(view(true));
   press('Suggestion');
+  expect(screen.getByLabelText('Es una idea.')).toBeTruthy();
   await act(async () => press('Translator'));
   expect(screen.getByText("It's an idea.")).toBeTruthy();
   press('Close');

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { isWeb } from '@/core/platform/device/device';
 import type { ChatMessageContent } from '@/core/records/message';
 import { useText } from '@/i18n/useText';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Text } from '@/ui/base/Text';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -18,6 +20,7 @@ export function CorrectionOverview({
   shouldShowOriginalMessage,
 }: CorrectionOverviewProps) {
   const t = useText();
+  const { learnt } = useTextLanguages();
   const { correction = '', originalMessage = '', textLearn = '' } = grammarCorrection;
   if (!shouldShowOriginalMessage) {
     return <CorrectionButtonRow messageValue={textLearn} correction={correction} />;
@@ -26,7 +29,9 @@ export function CorrectionOverview({
     <View style={styles.versions}>
       <View style={styles.version}>
         <Label text={t('components.ChatMessages.ChatMessage.', 'original')} />
-        <Text size="xl">{originalMessage}</Text>
+        <Text {...learnt} size="xl">
+          {originalMessage}
+        </Text>
       </View>
       <View style={styles.version}>
         <Label text={t('components.ChatMessages.ChatMessage.', 'corrected')} />
@@ -41,7 +46,7 @@ function Label({ text }: { text: string }) {
   return <Text italics color={theme['color-basic-600']}>{`${text}: `}</Text>;
 }
 
-/** One sentence in which the changes stand out. */
+/** One sentence in which the changes stand out. Who listens hears it without what was struck. */
 function CorrectionButtonRow({
   messageValue,
   correction,
@@ -50,14 +55,17 @@ function CorrectionButtonRow({
   correction: string;
 }) {
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   return (
-    <Text size="xl">
+    // Phones read a text as one, browsers piece by piece.
+    <Text {...learnt} size="xl" accessibilityLabel={isWeb ? undefined : correction}>
       {getCorrectionDiff(messageValue, correction).map(({ text, look }, place) => (
         <Text
           // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a sentence keep their places
           key={place}
           weight={look === 'plain' ? '400' : '800'}
           strikeThrough={look === 'removed'}
+          aria-hidden={look === 'removed'}
           color={theme[look === 'removed' ? 'color-danger-500' : 'text-basic-color']}
         >
           {text}

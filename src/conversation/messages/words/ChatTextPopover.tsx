@@ -1,7 +1,8 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { type ReactNode, use, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, use, useEffect, useState } from 'react';
+import { AccessibilityInfo, Pressable, StyleSheet, View } from 'react-native';
 import { ttsSpeed } from '@/core/config/constants';
+import { isMobile, isWeb } from '@/core/platform/device/device';
 import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
@@ -23,8 +24,23 @@ type ChatTextPopoverProps = {
   toggleFavourite: (word: string) => void;
 };
 
-/** Tells above the tapped word what it means. */
-export function ChatTextPopover({ containerWidth, ...favourites }: ChatTextPopoverProps) {
+/**
+ * Tells above the tapped word what it means. A browser reads out only what comes into a place that
+ * was there before.
+ */
+export function ChatTextPopover(props: ChatTextPopoverProps) {
+  return (
+    <View
+      aria-live={isWeb ? 'polite' : undefined}
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+    >
+      <OpenWord {...props} />
+    </View>
+  );
+}
+
+function OpenWord({ containerWidth, ...favourites }: ChatTextPopoverProps) {
   const [singleWordTranslation, setSingleWordTranslation] = useAtom(wordPopoverAtom);
   if (!singleWordTranslation) return null;
 
@@ -58,28 +74,35 @@ function Meaning({ singleWordTranslation, isWordFavourited, toggleFavourite }: M
   const { ttsGender, randomSessionHash: voiceHash } = use(ConversationContext);
   const { originalContent, translatedContent } = singleWordTranslation;
   const isFavourite = isWordFavourited(originalContent);
+  const meaning = tidyTranslation(translatedContent);
+  useEffect(() => {
+    // It waits until the phone has said what became of the word.
+    if (isMobile) AccessibilityInfo.announceForAccessibilityWithOptions(meaning, { queue: true });
+  }, [meaning]);
   return (
     <>
       <View style={styles.texts}>
         <Text category="c1" italics numberOfLines={1}>
           {t('components.ChatMessages.ChatMessage.', 'literalTranslation1')}
         </Text>
-        <Text weight="400">{tidyTranslation(translatedContent)}</Text>
+        <Text weight="400">{meaning}</Text>
       </View>
-      <Icon
-        name={isFavourite ? 'star' : 'star-outline'}
-        color={theme['text-basic-color']}
-        accessibilityLabel={`${t('common.', 'favorite')}: ${originalContent}`}
-        aria-pressed={isFavourite}
-        onPress={() => toggleFavourite(originalContent)}
-      />
-      <TTSButton
-        text={originalContent}
-        speed={ttsSpeed.SLOW}
-        gender={ttsGender}
-        voiceSessionHash={voiceHash}
-        forceSpeakerIcon
-      />
+      <View aria-live="off" style={styles.buttons}>
+        <Icon
+          name={isFavourite ? 'star' : 'star-outline'}
+          color={theme['text-basic-color']}
+          accessibilityLabel={`${t('common.', 'favorite')}: ${originalContent}`}
+          aria-pressed={isFavourite}
+          onPress={() => toggleFavourite(originalContent)}
+        />
+        <TTSButton
+          text={originalContent}
+          speed={ttsSpeed.SLOW}
+          gender={ttsGender}
+          voiceSessionHash={voiceHash}
+          forceSpeakerIcon
+        />
+      </View>
     </>
   );
 }
@@ -147,6 +170,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 4px 16px rgba(0, 0, 0, 0.18)',
   },
   texts: { flexShrink: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: SPACER_SIZE.sm },
   pointer: {
     position: 'absolute',
     width: 0,

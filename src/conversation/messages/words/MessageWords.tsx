@@ -5,6 +5,7 @@ import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
 import { nonWhitespaceTokenizedLanguages } from '@/i18n/languages';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import {
   defaultPronunciationValue,
   getSegmentationAndPronunciation,
@@ -18,8 +19,15 @@ import { SingleWordTranslation } from './SingleWordTranslation';
 /** A text of the partner, each word of which can be tapped. */
 export function MessageWords({ messageId, text }: { messageId: string; text: string }) {
   const theme = useTheme();
-  const { segmentation: words, pronunciation } = useWords(text);
-  if (words.length === 0) return <Text size={CHAT_MESSAGE_SIZE}>{text}</Text>;
+  const { learnt } = useTextLanguages();
+  const { segmentation: words, pronunciation, wasShownBefore } = useWords(text);
+  if (words.length === 0) {
+    return (
+      <Text {...learnt} size={CHAT_MESSAGE_SIZE}>
+        {text}
+      </Text>
+    );
+  }
 
   const hasPronunciation = pronunciation.length === words.length;
   const show = (index: number) => {
@@ -27,6 +35,7 @@ export function MessageWords({ messageId, text }: { messageId: string; text: str
     return isMark(word) ? (
       <Text
         key={index}
+        {...learnt}
         size={CHAT_MESSAGE_SIZE}
         color={theme['color-primary-default']}
         style={styles.mark}
@@ -45,7 +54,10 @@ export function MessageWords({ messageId, text }: { messageId: string; text: str
     );
   };
   return (
-    <View style={[styles.words, hasPronunciation && styles.withPronunciation]}>
+    <View
+      aria-live={wasShownBefore ? 'off' : undefined}
+      style={[styles.words, hasPronunciation && styles.withPronunciation]}
+    >
       {groupWithMarks(words).map((group) => (
         <View key={group[0]} style={styles.group}>
           {group.map(show)}
@@ -56,7 +68,7 @@ export function MessageWords({ messageId, text }: { messageId: string; text: str
 }
 
 /** The words of a text. Some languages need the backend to tell them apart or to read them. */
-function useWords(text: string): Segmentation {
+function useWords(text: string): Segmentation & { wasShownBefore?: boolean } {
   const lang = useAtomValue(userAccountAtom)?.mainLanguage ?? '';
   const wantsPronunciation = useAtomValue(showPronunciationAtom);
   const shouldGetPronunciation = wantsPronunciation && defaultPronunciationValue(lang);
@@ -74,7 +86,9 @@ function useWords(text: string): Segmentation {
     };
   }, [hasSpaces, lang, text, shouldGetPronunciation]);
 
-  if (answer?.text === text && answer.segmentation.length > 0) return answer;
+  if (answer?.text === text && answer.segmentation.length > 0) {
+    return { ...answer, wasShownBefore: true };
+  }
   return { segmentation: hasSpaces ? text.split(/\s+/).filter(Boolean) : [], pronunciation: [] };
 }
 

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
 import { PronunciationWrapper } from '@/speech/PronunciationWrapper';
 import { Text } from '@/ui/base/Text';
@@ -25,6 +26,7 @@ type SingleWordTranslationProps = {
 export function SingleWordTranslation(props: SingleWordTranslationProps) {
   const { word, wordIndex, messageId, context, pronunciation } = props;
   const theme = useTheme();
+  const { learnt } = useTextLanguages();
   const store = useStore();
   const account = useAtomValue(userAccountAtom);
   const showPronunciation = useAtomValue(showPronunciationAtom);
@@ -47,6 +49,7 @@ export function SingleWordTranslation(props: SingleWordTranslationProps) {
   return (
     <Pressable
       ref={wordRef}
+      {...learnt}
       role="button"
       aria-expanded={isOpen}
       onPress={press}
