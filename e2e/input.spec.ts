@@ -68,10 +68,30 @@ for (const { language, lang, steps, word } of compositions) {
   });
 }
 
+/**
+ * Plays Safari's rule, only stricter: a press lets those players sound that it loads. The effects
+ * are let off: the app loads them as the chat opens.
+ */
+const allowSoundAsSafari = (page: Page) =>
+  page.addInitScript(() => {
+    const { load, play } = HTMLMediaElement.prototype;
+    const allowed = new WeakSet<HTMLMediaElement>();
+    HTMLMediaElement.prototype.load = function () {
+      if (['click', 'keydown'].includes(window.event?.type ?? '')) allowed.add(this);
+      load.call(this);
+    };
+    HTMLMediaElement.prototype.play = async function () {
+      if (!allowed.has(this) && !this.src.includes('/assets/'))
+        throw new DOMException('No press has loaded this player.', 'NotAllowedError');
+      return play.call(this);
+    };
+  });
+
 test('a learner speaks after each reply, and the last words of a sent message still arrive', async ({
   page,
   services,
 }) => {
+  await allowSoundAsSafari(page);
   await openChat(page, services);
   // The hint leaves with the first word, within a second: look for it in every frame.
   const hint = "It's recording now, say something!";

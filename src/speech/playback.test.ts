@@ -2,14 +2,17 @@ import { playTextToSpeech, stopAllTTS } from './playback';
 import { createSound, type SoundStatus } from './sounds/sound';
 
 jest.mock('@/core/backend/dataOperations', () => ({}));
-jest.mock('./sounds/sound', () => ({ createSound: jest.fn() }));
+jest.mock('./sounds/sound', () => {
+  const player = {};
+  return { createSound: () => player };
+});
 
 /** A player that reports what the test says. */
 let listener: ((status: SoundStatus) => void) | null = null;
 const report = (isPlaying: boolean, didJustFinish = false) =>
   listener?.({ isPlaying, didJustFinish, isLoaded: true, position: 0, volume: 1 });
 
-jest.mocked(createSound).mockReturnValue({
+Object.assign(createSound(), {
   load: async (source: unknown) => {
     if (source === 'missing') throw new Error('No such sound.');
   },
@@ -18,7 +21,7 @@ jest.mocked(createSound).mockReturnValue({
   setStatusListener: (next: typeof listener) => {
     listener = next;
   },
-} as never);
+});
 
 function play(url: string, hears: { finish: boolean }) {
   const events: string[] = [];

@@ -1,18 +1,13 @@
 import { getTTS } from '@/core/backend/dataOperations';
 import type { TtsSpeed } from '@/core/config/constants';
 import type { UserAccount } from '@/core/records/account';
-import { createSound, type Sound, type SoundStatus } from './sounds/sound';
+import { createSound, type SoundStatus } from './sounds/sound';
 
 /** Speech that was fetched: the sentence and where its audio is. */
 export type LoadedSpeech = { sentence: string; url: string };
 
-let audioPlayer: Sound | undefined;
-
 /** All speech comes out of one player, so that nobody talks over another. */
-function getAudioPlayer(): Sound {
-  audioPlayer ??= createSound();
-  return audioPlayer;
-}
+const player = createSound({ startsByItself: true });
 
 /** Tells a playback whether another one, or silence, has taken its place. */
 let lastPlayback = 0;
@@ -42,7 +37,6 @@ export async function playTextToSpeech(
 ): Promise<void> {
   lastPlayback += 1;
   const playback = lastPlayback;
-  const player = getAudioPlayer();
   const end = () => {
     player.setStatusListener(null);
     // A phone only pauses speech when the learner leaves the app or takes a call, and goes on later.
@@ -58,6 +52,7 @@ export async function playTextToSpeech(
   } catch (error) {
     if (playback === lastPlayback) {
       player.setStatusListener(null);
+      player.unload();
       console.warn('Speech could not be played', error);
     }
     onError?.();
@@ -79,7 +74,7 @@ function listenForEnd(onStopped: () => void, onFinished?: () => void) {
 export async function stopAllTTS(): Promise<void> {
   lastPlayback += 1;
   try {
-    audioPlayer?.unload();
+    player.unload();
   } catch (error) {
     console.warn('Speech could not be stopped', error);
   }

@@ -14,6 +14,7 @@ import {
   showPronunciationAtom,
 } from '@/core/state/chatSettingsAtoms';
 import { useText } from '@/i18n/useText';
+import { isSafari } from '@/speech/microphone/browser';
 import { pronunciationWrapper } from '@/speech/segmentation';
 import { Group } from '@/ui/base/Group';
 import { Icon } from '@/ui/base/Icon';
@@ -61,7 +62,7 @@ export function ChatSettingsModal(props: ChatSettingsModalProps) {
         <SpeedSetting />
         <ReadingSettings />
         <TurnSettings />
-        <AutoSubmitSetting disabled={autoSubmitDisabled} />
+        {!isSafari && <AutoSubmitSetting disabled={autoSubmitDisabled} />}
         {isWeb && (
           <SettingRow title={t(texts, 'keyboardShortcuts')}>
             <Button
@@ -186,6 +187,7 @@ function TurnSettings() {
       <ToggleSwitchSetting
         title={t(texts, 'autorecordRow')}
         description={t(texts, 'autorecordRowDesc')}
+        showingCondition={!isSafari}
         value={autoRecord}
         onToggle={(isOn) => {
           setShowsCorrection(false);

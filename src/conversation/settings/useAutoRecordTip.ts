@@ -7,6 +7,7 @@ import {
   talkingToTutorAtom,
 } from '@/core/state/chatScreenAtoms';
 import { toolTipsShownAtom } from '@/core/state/chatSettingsAtoms';
+import { isSafari } from '@/speech/microphone/browser';
 import { filterMsgsUserToPartner } from '../data/chatRecords';
 import { useTipShownOnce } from '../screen/useTipShownOnce';
 
@@ -25,8 +26,8 @@ export function useAutoRecordTip(replay: () => void): boolean {
   const isWithTutor = useAtomValue(talkingToTutorAtom);
 
   useEffect(() => {
-    const isDue = count === MESSAGES_BEFORE_TIP && !store.get(toolTipsShownAtom).autoRecordTip;
-    if (isDue) store.set(autoRecordTipVisibleAtom, true);
+    if (isSafari || count !== MESSAGES_BEFORE_TIP) return;
+    if (!store.get(toolTipsShownAtom).autoRecordTip) store.set(autoRecordTipVisibleAtom, true);
   }, [count, store]);
 
   return isOpen && !isWithTutor;

@@ -31,9 +31,23 @@ export type Sound = {
 };
 
 const PROGRESS_INTERVAL = 50;
+const PRESSES = ['click', 'keydown'];
 
-export function createSound(): Sound {
+/** Safari lets a player start long after the last press only if one has loaded it, be it empty. */
+function loadInNextPress(audio: HTMLAudioElement) {
+  const load = () => {
+    // Escape is no press to a browser. A sound that plays or loads isn't cut off.
+    if (navigator.userActivation?.isActive === false || audio.hasAttribute('src')) return;
+    audio.load();
+    for (const press of PRESSES) removeEventListener(press, load, true);
+  };
+  for (const press of PRESSES) addEventListener(press, load, true);
+}
+
+/** A sound that `startsByItself` may come at any time after the first press that follows here. */
+export function createSound({ startsByItself = false } = {}): Sound {
   const audio = new Audio();
+  if (startsByItself) loadInNextPress(audio);
   let listener: StatusListener | null = null;
   let progress: ReturnType<typeof setInterval> | undefined;
   let endLoad: (() => void) | undefined;
