@@ -113,12 +113,13 @@ test('a retry helps whatever has happened before, unless the answer is there', a
   assert.notEqual(ann.chatOf(path).messageState, 'loading', 'the next retry is a change');
 });
 
-test('a review goes on where it stood when it is asked for again, or a question comes in between', async () => {
+test('a review goes on where it stood when it is asked for again, or something comes in between', async () => {
   const path = await ann.createChat({ learnLanguage: 'jaJP' });
   await ann.say(path, 'はい。', { state: 'loaded' });
   await ann.update(path, { messageState: 'giveFeedback' });
   await until(() => ann.messagesOf(path).length === 3);
   await ann.update(path, { messageState: 'giveFeedback' });
+  await ann.update(path, { messageState: 'correctButDontRespond' });
   await ann.say(path, 'What is "house"?', { to: 'ai_tutor' });
   await until(() => ann.messagesOf(path).at(-1)?.content.finalShitSandwhich);
   const texts = ann.messagesOf(path).map(({ content }) => content.textKnown ?? '');

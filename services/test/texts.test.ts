@@ -3,6 +3,7 @@ import { after, before, test } from 'node:test';
 import { correct } from '../src/partner/correction.ts';
 import { createExercise } from '../src/partner/exercises.ts';
 import { partnerLines } from '../src/partner/lines.ts';
+import { isGoodbye } from '../src/partner/texts/signalWords.ts';
 import { topicTitles } from '../src/partner/texts/topicTitles.ts';
 import { type Services, startServices } from '../src/server.ts';
 import { explainWord } from '../src/translation/translator.ts';
@@ -42,6 +43,30 @@ test('corrections: what rules can find, and no more', () => {
     for (const { text } of Object.values(groups).flat()) {
       assert.deepEqual(correct(text, accent).slips, [], `${accent}: ${text} (${writing.endMarks})`);
     }
+  }
+});
+
+test('a goodbye is told from words that only contain one, and from all prepared replies', () => {
+  const goodbyes: Record<string, string[]> = {
+    enUS: ['Ok bye', "It was nice. I'll see you soon"],
+    frFR: ['Merci, bonne journée !'],
+    trTR: ['Yarın görüşürüz!'],
+    cmnCN: ['老师再见！'],
+    koKR: ['그럼 내일 봐요!'],
+  };
+  const others: Record<string, string[]> = {
+    enUS: ['Hi! Nice to see you.', 'See your doctor!'],
+    frFR: ["J'attends jusqu'à demain."],
+    nbNO: ['Jeg vil gjerne ha det.'],
+    ruRU: ['До завтрака я бегаю.'],
+    cmnCN: ['再见到你很高兴。'],
+    koKR: ['잘 가르쳐 주세요.'],
+  };
+  for (const [accent, { learnerReplies }] of Object.entries(partnerLines)) {
+    const prepared = learnerReplies.map(({ text }) => text);
+    const texts = [...(goodbyes[accent] ?? []), ...(others[accent] ?? []), ...prepared];
+    const found = texts.filter((text) => isGoodbye(text, accent));
+    assert.deepEqual(found, goodbyes[accent] ?? []);
   }
 });
 

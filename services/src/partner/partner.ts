@@ -133,8 +133,12 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
       if (!replies.answers(path, newest?.id)) review(conversation);
       return;
     }
-    if (isReviewing) records.write({ update: path, data: { isReviewing: undefined } });
-    if (state !== 'loading') replies.end(path);
+    // What another device of the learner sends late stands before their wish for the review.
+    const isLate = isReviewing && replies.answers(path, newest?.id);
+    if (isReviewing && !isLate) {
+      records.write({ update: path, data: { isReviewing: undefined } });
+    }
+    if (state !== 'loading' && !isLate) replies.end(path);
     if (state && state !== 'loaded') correctTurns(conversation);
 
     const actions: Partial<Record<string, () => void>> = {

@@ -1,6 +1,7 @@
 import type { createStore } from 'jotai';
 import { isConfirmed } from '@/core/chat/messageOrder';
 import { aiInChat } from '@/core/config/dataNames';
+import { DATABASE_WAIT_MS } from '@/core/config/waits';
 import { platformDocUpdate, type Write } from '@/core/platform/cloud/database';
 import { reportError } from '@/core/platform/reports/crashReporter';
 import type { ChatMessage, ChatMessageContent } from '@/core/records/message';
@@ -14,6 +15,7 @@ import {
   talkingToTutorAtom,
   transcriptIdAtom,
 } from '@/core/state/chatScreenAtoms';
+import { withTimeout } from '@/core/utils/timing';
 import { filterMsgsUserToPartner, getChatDocument, getMessageDocument } from '../data/chatRecords';
 import { appendNewMessageToTranscript, findMessagesAfterTimestamp } from '../data/messageStore';
 import { announceRewind } from '../data/rewinds';
@@ -72,7 +74,8 @@ export async function onSubmitEditingHandler(store: Store, text: string, edited:
   const isWanted = () => store.get(mendedMessageAtom) === wish;
   store.set(mendedMessageAtom, wish);
   try {
-    const gone = await findMessagesAfterTimestamp(transcriptId, start, kept);
+    const later = findMessagesAfterTimestamp(transcriptId, start, kept);
+    const gone = await withTimeout(later, DATABASE_WAIT_MS);
     if (isWanted()) sendInPlaceOf(edited, { store, text, gone });
   } catch (error) {
     if (isWanted()) throw error;

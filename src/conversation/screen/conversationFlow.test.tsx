@@ -17,9 +17,11 @@ import {
   conversationCompletionAtom,
   disablePartnerSwitchingAtom,
   sentBeforeAtom,
+  shouldDisableChatInputAtom,
 } from '@/core/state/chatScreenAtoms';
 import { sendText } from '../input/sentMessage';
 import { onSubmitEditingHandler } from '../messages/messageUpdates';
+import { getIdOfLineAfter } from '../script/mockMessage';
 import { useEnding } from './endings/useEnding';
 import { createChatSession } from './session/chatSession';
 import { conversationSetup } from './session/conversationSetup';
@@ -185,12 +187,19 @@ const receive = (message: ChatMessage, time: number) => {
   stored.push({ ...message, createdAt, updatedAt: createdAt });
 };
 
+const talkAndReview = () => {
+  addTurns(3);
+  add('ann', TUTOR);
+  Object.assign(stored.at(-1) ?? {}, { id: getIdOfLineAfter('ann5', 'ann') });
+};
+
 const moving = [{ totalMsgsAtGeneration: 7 }, { messageState: 'loading', lastSender: 'ann' }];
 
 test.each([
   ['goes to the end when the talk has gone on without it', 2000, () => addTurns(3), 0, moving],
   ['stays when it was stored before the others', 500, () => addTurns(3), 6, []],
   ['stays when nothing has followed the other one', 2000, () => add('ann', PARTNER), 0, []],
+  ['stays while the tutor looks back on the others', 2000, talkAndReview, 6, []],
 ])('a message with the number of another %s', async (_, time, talk, place, expected) => {
   const chat = await openChat();
   act(() => void sendText(chat.store, 'Hola.'));
@@ -398,6 +407,32 @@ test.each(['here', 'on another device'])(
     expect(chat.result.current.ending.isReviewing).toBe(true);
   },
 );
+
+test('a review that was asked for while a message was being mended does not come', async () => {
+  addTurns(6);
+  const chat = await openChat();
+  let confirm = () => {};
+  const storing = new Promise<void>((resolve) => {
+    confirm = resolve;
+  });
+  jest.mocked(platformSetDoc).mockReturnValueOnce(storing);
+  act(() => chat.result.current.ending.footerAction?.action());
+  await settle();
+  await chat.mendLastTurn();
+  await act(async () => confirm());
+  expect(platformDocUpdate).not.toHaveBeenCalled();
+});
+
+test('a line that passes nothing on holds up a mended message only for a while', async () => {
+  addTurns(2);
+  const chat = await openChat();
+  jest.mocked(platformGetDocs).mockReturnValueOnce(new Promise(() => {}));
+  const mending = onSubmitEditingHandler(chat.store, 'Mejor.', chat.messages()[1] as ChatMessage);
+  expect(chat.store.get(shouldDisableChatInputAtom)).toBe(true);
+  await Promise.all([expect(mending).rejects.toThrow('Timeout'), settle()]);
+  expect(chat.store.get(shouldDisableChatInputAtom)).toBe(false);
+  expect(platformWriteAll).not.toHaveBeenCalled();
+});
 
 test.each([
   ['stays', true],

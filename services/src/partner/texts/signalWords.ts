@@ -1,15 +1,15 @@
 /**
- * How a question begins (for East Asian languages: what its ends look like) and what says goodbye.
- * Words that begin other sentences as often, such as "when", are left out.
+ * How a question begins, and what says goodbye at the beginning of a clause; for East Asian languages,
+ * what their ends look like. Words that begin other sentences as often, such as "when", are left out.
  */
 const words: Record<string, [questions: string, goodbyes: string]> = {
   enUS: [
     'who what where why how which whose do does did are is was were can could will would shall',
-    'bye|goodbye|see you|talk to you later',
+    "bye|good-?bye|(i'll )?see you|talk to you later",
   ],
   nlNL: [
     'wie wat waar wanneer waarom hoe welke welk hoeveel kun heb hebt',
-    'doei|dag!|tot ziens|tot snel|tot later|tot morgen',
+    'doei|dag!$|tot ziens|tot snel|tot later|tot morgen',
   ],
   frFR: [
     "qui quoi où pourquoi comment quel quelle quels quelles combien est-ce qu'est-ce",
@@ -53,16 +53,16 @@ const words: Record<string, [questions: string, goodbyes: string]> = {
   ],
   fiFI: [
     'kuka mikä mitä missä milloin miksi miten kuinka mihin mistä kenen minkä millainen onko oletko voitko haluatko',
-    'näkemiin|nähdään|hei hei|moi moi|heippa',
+    'näkemiin|nähdään|hei hei|moi moi|heippa(hei)?',
   ],
   idID: [
     'siapa apa apakah mana dimana kapan mengapa kenapa bagaimana berapa',
     'selamat tinggal|sampai jumpa|sampai nanti|sampai besok|dadah',
   ],
-  jaJP: ['か$|かな$', 'さようなら|またね|じゃあね|また明日|バイバイ'],
+  jaJP: ['か$|かな$', 'さよう?なら|またね|じゃあね|また明日ね?|バイバイ'],
   plPL: [
     'kto co gdzie kiedy dlaczego jak który która które dokąd skąd ile jaki jaka jakie czy czemu',
-    'do widzenia|do zobaczenia|na razie|żegnaj|do jutra',
+    'do widzenia|do zobaczenia|na razie(?! \\p{L})|żegnaj(cie)?|do jutra',
   ],
   roRO: ['cine ce unde cum care cât câți câte oare', 'la revedere|pe curând|pe mâine|ne vedem'],
   ruRU: [
@@ -71,16 +71,16 @@ const words: Record<string, [questions: string, goodbyes: string]> = {
   ],
   trTR: [
     'kim ne nerede nereye nereden neden niçin niye nasıl hangi kaç',
-    'hoşça kal|hoşçakal|görüşürüz|güle güle|görüşmek üzere',
+    'hoşça ?kal(ın)?|(\\p{L}+ )?görüşürüz|güle güle|görüşmek üzere',
   ],
-  cmnCN: ['吗$|呢$|怎么样$|^为什么|^谁|^怎么', '再见|拜拜|回头见|明天见|下次见'],
+  cmnCN: ['吗$|呢$|怎么样$|^为什么|^谁|^怎么', '再见了?|拜拜|回头见|明天见|下次见'],
   ukUA: [
     'хто що де коли чому як який яка яке які куди звідки скільки чи навіщо чий',
-    'до побачення|бувай|до зустрічі|до завтра|побачимось',
+    'до побачення|бувай(те)?|до зустрічі|до завтра|побачимось',
   ],
   koKR: [
     '까$|나요$|뭐예요$|어때요$|^왜|^언제|^어디',
-    '안녕히|잘 가|잘 있어|또 봐|다음에 봐|내일 봐',
+    '안녕히 [가계](세요|십시오)|잘 가요?|잘 있어|또 봐요?|다음에 봐요?|내일 봐요?',
   ],
   nbNO: [
     'hvem hva hvor hvorfor hvordan hvilken hvilket hvilke er har kan vil skal',
@@ -88,10 +88,14 @@ const words: Record<string, [questions: string, goodbyes: string]> = {
   ],
 };
 
+/** Many write "Ok bye" without a comma. An apostrophe, as in "jusqu'à demain", begins nothing. */
+const clauseStart = `(^|[^\\p{L}\\p{N}\\s'’"«„“]\\s*|\\bok(ay)?\\s)`;
+
 const tables = Object.entries(words).map(([accent, [questions, goodbyes]]) => {
   const isList = !questions.includes('|');
   const asks = isList ? `^[¿"«„“]*(${questions.replaceAll(' ', '|')})(?=[\\s,]|$)` : questions;
-  return [accent, { asks: new RegExp(asks, 'iu'), leaves: new RegExp(goodbyes, 'iu') }] as const;
+  const leaves = `${isList ? clauseStart : ''}(${goodbyes})(?!\\p{L})`;
+  return [accent, { asks: new RegExp(asks, 'iu'), leaves: new RegExp(leaves, 'imu') }] as const;
 });
 
 const signals = Object.fromEntries(tables);

@@ -22,7 +22,7 @@ export async function offerToFinish(session: ChatSession, { id, onContinue, onRe
   const { t, transcriptId } = context;
   session.set(disablePartnerSwitchingAtom, true);
   session.set(talkingToTutorAtom, true);
-  const isStored = session.chatMessages.value.some((message) => message.id === id);
+  const isStored = session.hasMessage(id);
   // Drawn by the id, so that all devices draw the same.
   const variant = hashString(id) % NUMBER_OF_OFFERS;
   await postTutorLine(context, t(prefix, `hardcodedResponses.askFinish0Tutor.${variant}`), {
@@ -52,8 +52,9 @@ export async function offerToFinish(session: ChatSession, { id, onContinue, onRe
       },
     ],
   });
-  // Whoever has left has asked for the assessment, which corrects as well.
-  if (isStored || !session.isOpen()) return;
+  // Whoever has left has asked for the assessment, which corrects as well. Whoever has mended a message waits
+  // for its answer.
+  if (isStored || !session.isOpen() || !session.hasMessage(id)) return;
   updateFirestoreTranscript({ messageState: 'correctButDontRespond' }, transcriptId);
 }
 

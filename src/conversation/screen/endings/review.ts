@@ -41,11 +41,13 @@ export async function finishConversation(session: ChatSession) {
   session.set(talkingToTutorAtom, true);
 
   const id = getIdOfLineAfter(getReviewedTurn(session), context.user.uid);
-  if (!session.chatMessages.value.some((message) => message.id === id)) {
+  if (!session.hasMessage(id)) {
     mxTrack({ event: mixpanelEvents.chatFinished });
     reportFinishedChat(session);
     const goodbye = randomLocalesText(prefix, 'hardcodedResponses.finish1User', NUMBER_OF_GOODBYES);
     await postLearnerLine(context, context.t('', goodbye), { id, skipUpdatingTranscript: true });
+    // A message that was being mended has taken the wish back.
+    if (!session.hasMessage(id)) return;
   }
   updateFirestoreTranscript({ messageState: 'giveFeedback' }, session.transcriptId);
 }
@@ -75,7 +77,7 @@ export async function onLastShitsandwhichReceived(
   const context = session.getContext();
   const { t, userAccount } = context;
   const hasTutor = tutorEnabledLanguages.includes(userAccount.mainLanguage ?? '');
-  const isSaid = session.chatMessages.value.some((message) => message.id === id);
+  const isSaid = session.hasMessage(id);
   const lastRead = session.chatMessages.valueRef.current[0]?.content.textKnown;
   if (lastRead && !isSaid) await delayPromise(lastRead);
 

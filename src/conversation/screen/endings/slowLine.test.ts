@@ -78,13 +78,16 @@ test.each([
 });
 
 test.each([
-  ['leaves the assessment to a learner who has left', true, 0],
-  ['asks for a correction', false, 1],
-])('an offer to finish that is stored late %s', async (_, leaves, count) => {
-  jest.mocked(platformSetDoc).mockResolvedValue();
+  ['leaves the assessment to a learner who has left', 'leave', 0],
+  ['does not disturb the answer to a message that was mended', 'mend', 0],
+  ['asks for a correction', 'wait', 1],
+])('an offer to finish that is stored late %s', async (_, step, count) => {
   const { session } = open();
+  jest.mocked(platformSetDoc).mockImplementation(async () => {
+    if (step === 'leave') session.close();
+    if (step === 'mend') session.chatMessages.setValue([]);
+  });
   offerToFinish(session, { id: 'o', onContinue() {}, onReview() {} });
-  if (leaves) session.close();
   await jest.runAllTimersAsync();
   expect(platformDocUpdate).toHaveBeenCalledTimes(count);
 });

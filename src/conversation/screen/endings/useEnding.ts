@@ -47,7 +47,7 @@ export function useEnding(session: ChatSession, { congratulate, leave }: Options
     // Before a reload the learner had chosen the review already.
     if (hasReviewed.current) return;
     const id = getIdOfLineAfter(messageId);
-    const isOffered = session.chatMessages.value.some((message) => message.id === id);
+    const isOffered = session.hasMessage(id);
     setStage('offered');
     setQuestionId(id);
     if (!isOffered) congratulate();

@@ -90,6 +90,7 @@ export function createChatSession(
     /** Signing up has ended in an account that existed before. The chat isn't theirs. */
     hasOtherLearner: () => authFB.currentUser?.uid !== uid,
     chatMessages,
+    hasMessage: (id: string) => messagesRef.current.some((message) => message.id === id),
     /** Whether the chat was found without an answer of the learner. */
     isUnused: { current: false },
     /** The words that the learner has starred. */

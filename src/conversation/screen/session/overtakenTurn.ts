@@ -5,6 +5,7 @@ import {
   toTranscriptWindow,
   updateFirestoreTranscript,
 } from '@/conversation/data/chatRecords';
+import { getIdOfLineAfter } from '@/conversation/script/mockMessage';
 import { isConfirmed } from '@/core/chat/messageOrder';
 import { aiInChat } from '@/core/config/dataNames';
 import { platformDocUpdate, platformServerTimestamp } from '@/core/platform/cloud/database';
@@ -19,15 +20,17 @@ import type { ChatSession } from './chatSession';
 
 /**
  * A turn that another device has overtaken goes to the end, where it gets its answer, and so does
- * what the script has said after it. Takes and gives the list as the server has it.
+ * what the script has said after it. Takes and gives the list as the server has it. While the tutor
+ * looks back for the other device, the turn stays: an answer would break the review off.
  */
 export function moveOvertakenTurn(session: ChatSession, messages: ChatMessage[]): ChatMessage[] {
   const overtaken = findOvertaken(session.chatMessages.value, messages);
   const [newest] = overtaken;
   if (!newest) return messages;
 
-  const { transcriptId } = session;
+  const { transcriptId, uid } = session;
   let moved = messages.filter((message) => !overtaken.includes(message));
+  if (isBeingReviewed(moved, uid)) return messages;
   for (const message of overtaken.reverse()) {
     // With its new time it is underway again: meanwhile this number may be taken, too.
     const place = {
@@ -51,6 +54,15 @@ export function moveOvertakenTurn(session: ChatSession, messages: ChatMessage[])
     transcriptId,
   );
   return moved;
+}
+
+function isBeingReviewed(messages: ChatMessage[], uid = ''): boolean {
+  const [lastTurn] = filterMsgsUserToPartner(messages, uid);
+  const wish = lastTurn && getIdOfLineAfter(lastTurn.id, uid);
+  return (
+    messages.some(({ id }) => id === wish) &&
+    !messages.some(({ content }) => content.finalShitSandwhich)
+  );
 }
 
 function askForAnswer(session: ChatSession, turn: ChatMessage, messages: ChatMessage[]) {
