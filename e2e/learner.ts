@@ -45,7 +45,9 @@ export const userId = (page: Page) =>
 
 export async function acceptTerms(page: Page) {
   const agree = page.getByRole('checkbox', { name: 'I agree' });
-  const next = page.getByRole('dialog').getByRole('button', { name: 'Continue', exact: true });
+  const next = page
+    .getByRole('dialog', { name: /Terms of Service/ })
+    .getByRole('button', { name: 'Continue', exact: true });
   await expect(next).toBeDisabled({ timeout: 30_000 });
   await agree.click();
   await next.click();

@@ -57,6 +57,7 @@ export function PasswordResetModal({ visible, onClose }: PasswordResetModalProps
     <Modal
       visible={visible}
       title={t(PREFIX, 'title')}
+      onRequestClose={onClose}
       footer={
         <Group position="right" style={{ gap: SPACER_SIZE.sm }}>
           {isSent ? (

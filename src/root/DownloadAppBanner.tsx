@@ -9,6 +9,7 @@ import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
+import { useIsLowWindow } from '@/ui/keyboard/useRoom';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { openOutside } from './checks/versionChecks';
@@ -30,7 +31,8 @@ export function DownloadAppBanner() {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [isClosed, setClosed] = useState(false);
-  if (!isWeb || !hasDownloadLink || isClosed || isBigScreen(width)) return null;
+  const isLow = useIsLowWindow();
+  if (!isWeb || !hasDownloadLink || isClosed || isLow || isBigScreen(width)) return null;
 
   // The screen below keeps clear of the system's bar too; the banner lies over that empty strip.
   const place = { paddingTop: top + SPACER_SIZE.sm, marginBottom: -top };

@@ -1,6 +1,6 @@
 import { useAudioPlayer } from 'expo-audio';
 import { useAtomValue } from 'jotai';
-import { useLayoutEffect, useState } from 'react';
+import { useId, useLayoutEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
 import { updateLegalAgreementTimestamp } from '@/core/backend/dataOperations';
 import { isLocalMode, localServices, settings } from '@/core/config/settings';
@@ -50,6 +50,7 @@ const animals = [
 export function LegalModal(props: LegalModalProps) {
   const { visible, onContinue, userId, canClose, onBackdropPress } = props;
   const t = useText();
+  const textId = useId();
   const account = useAtomValue(userAccountAtom);
   const [hasAgreed, setHasAgreed] = useState(false);
   const [isStoring, setIsStoring] = useState(false);
@@ -67,6 +68,7 @@ export function LegalModal(props: LegalModalProps) {
 
   return (
     <Modal
+      aria-labelledby={textId}
       visible={visible}
       canClose={canClose}
       onBackdropPress={onBackdropPress}
@@ -80,7 +82,7 @@ export function LegalModal(props: LegalModalProps) {
       }
     >
       <Animal />
-      <Text size="lg" center style={styles.text}>
+      <Text nativeID={textId} size="lg" center style={styles.text}>
         {tRich('components.LegalModal.text', {
           linkTerms: (inner, position) => (
             <Text key={position} isLink href={`${website}/terms-of-service`}>

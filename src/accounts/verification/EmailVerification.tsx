@@ -185,6 +185,7 @@ function CheckSpamModal({ visible, email, onDone }: CheckSpamModalProps) {
     <Modal
       visible={visible}
       title={t(PREFIX, 'checkSpamModal.title')}
+      onRequestClose={onDone}
       footer={
         <Group style={styles.row}>
           <Button appearance="outline" onPress={askForHelp} style={styles.shrink}>

@@ -22,6 +22,7 @@ import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
 import { Tooltip } from '@/ui/dialogs/Tooltip';
 import { setToastFloor } from '@/ui/dialogs/toast';
+import { useIsLowWindow } from '@/ui/keyboard/useRoom';
 import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -75,6 +76,7 @@ export function ChatInputCard(props: ChatInputCardProps) {
   const hasPanel = (isFreeMode || mayLeaveTutor) && hasInput && !isBig;
   const { drag, ...sheet } = useHelperSheet({ hasPanel, isReviewing: showLevelProgress });
   const isExerciseBeside = useIsExerciseBeside();
+  const isLow = useIsLowWindow() && !isBig;
   useEndOfSending();
   useEffect(() => () => setToastFloor(0), []);
 
@@ -94,6 +96,7 @@ export function ChatInputCard(props: ChatInputCardProps) {
           // By night only the line shows.
           boxShadow: `0px -1px 0px ${theme['border-basic-color-1']}, 0px -4px 16px rgba(0, 0, 0, 0.12)`,
         },
+        isLow && { gap: 4, paddingTop: 4 },
         hasPanel && { paddingBottom: 0 },
         isExerciseBeside && { flex: 1, borderTopRightRadius: 0 },
       ]}
@@ -104,7 +107,7 @@ export function ChatInputCard(props: ChatInputCardProps) {
             accessibilityLabel={conversationName}
             progress={completion}
             duration={300}
-            height={SPACER_SIZE.md}
+            height={isLow ? 4 : SPACER_SIZE.md}
             borderWidth={0}
             borderRadius={SPACER_SIZE.md}
             fillColor={theme['color-primary-default']}

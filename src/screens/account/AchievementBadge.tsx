@@ -30,6 +30,7 @@ export function AchievementBadge({ achievement }: BadgeProps) {
         <AchievementBadgeBasic achievement={achievement} />
       </Pressable>
       <Modal
+        aria-label={t('helpers.achievements.', `${id}.title`)}
         visible={isOpen}
         canClose
         onClose={close}

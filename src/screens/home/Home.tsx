@@ -53,6 +53,7 @@ export function Home() {
   const [scrollY] = useState(() => new Animated.Value(0));
   const [bannerHeight, setBannerHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
+  const [isCovered, setCovered] = useState(false);
   const { openChats, numberOfPastChats } = chats;
 
   async function requestChat() {
@@ -95,12 +96,19 @@ export function Home() {
         isFocused={isFocused}
         setDegradedPerformanceBannerHeight={setBannerHeight}
       />
-      <HomeProgressHeader ref={header} offsetTop={bannerHeight} maxDropdownHeight={contentHeight} />
+      <HomeProgressHeader
+        ref={header}
+        offsetTop={bannerHeight}
+        maxDropdownHeight={contentHeight}
+        onToggle={setCovered}
+      />
       {chats.hasFailed ? (
         <ConnectionProblem />
       ) : (
         <View
           testID={TEST_IDS.HOME_SCREEN}
+          inert={isCovered}
+          aria-hidden={isCovered}
           // Under another screen the browser reports no height; the lists have to stay as they are.
           onLayout={({ nativeEvent: { layout } }) =>
             layout.height && setContentHeight(layout.height)

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -22,6 +22,7 @@ import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { getPackProgress } from './header/packProgress';
 import { useDropdown } from './header/useDropdown';
+import { useWayBack } from './header/useWayBack';
 import { ActiveSkills } from './lazyParts';
 
 /** Without the room for the status bar and the row that opens the list. */
@@ -45,10 +46,13 @@ type HomeProgressHeaderProps = {
   offsetTop: number;
   /** The height of the screen's content, with the banner. */
   maxDropdownHeight: number;
+  /** Hears when the list begins and ends to cover that content. */
+  onToggle?: (isOpen: boolean) => void;
 };
 
 /** The learner's level, streak and pack, over the home screen; below it their skills, when opened. */
-export function HomeProgressHeader({ ref, offsetTop, maxDropdownHeight }: HomeProgressHeaderProps) {
+export function HomeProgressHeader(props: HomeProgressHeaderProps) {
+  const { ref, offsetTop, maxDropdownHeight, onToggle } = props;
   const t = useText();
   const theme = useTheme();
   const { width, height } = useWindowDimensions();
@@ -61,6 +65,8 @@ export function HomeProgressHeader({ ref, offsetTop, maxDropdownHeight }: HomePr
   );
   const { isOpen, openDropdown, closeDropdown } = dropdown;
   useImperativeHandle(ref, () => ({ closeDropdown }));
+  useWayBack(isOpen, closeDropdown);
+  useEffect(() => onToggle?.(isOpen), [isOpen, onToggle]);
 
   const toggle = isOpen ? closeDropdown : openDropdown;
   const backgroundColor = theme[`background-${accent}` as const];

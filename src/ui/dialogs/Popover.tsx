@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useId, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { ModalWindow } from '../base/ModalWindow';
 import { useKeyboardHeight } from '../keyboard/useRoom';
@@ -11,9 +11,12 @@ type PopoverProps = SurfaceProps & {
    * window that is taken away while it still comes.
    */
   visible?: boolean;
+  /** Its content names it unless given. */
+  'aria-label'?: string;
 };
 
 type SurfaceProps = {
+  nativeID?: string;
   anchor: RefObject<ViewInstance | null>;
   /** A press beside it, or Escape. */
   onClose: () => void;
@@ -33,15 +36,22 @@ const still = { inert: true, 'aria-hidden': true };
 const nowhere = { x: 0, y: 0, width: 0, height: 0 };
 
 /** A small surface beside another element. */
-export function Popover({ visible = true, ...surface }: PopoverProps) {
+export function Popover({ visible = true, 'aria-label': name, ...surface }: PopoverProps) {
+  const id = useId();
   return (
-    <ModalWindow visible={visible} onRequestClose={surface.onClose}>
-      <Surface {...surface} />
+    <ModalWindow
+      visible={visible}
+      onRequestClose={surface.onClose}
+      aria-label={name}
+      aria-labelledby={name === undefined ? id : undefined}
+    >
+      <Surface nativeID={id} {...surface} />
     </ModalWindow>
   );
 }
 
 function Surface({
+  nativeID,
   anchor,
   onClose,
   placement = 'bottom',
@@ -77,6 +87,7 @@ function Surface({
         </View>
       )}
       <View
+        nativeID={nativeID}
         onLayout={(event) => setSize(event.nativeEvent.layout)}
         style={[
           styles.popover,

@@ -92,7 +92,7 @@ export function Select<T extends Value>({
         <Icon name="chevron-down-outline" size="smd" color={theme['text-hint-color']} />
       </Pressable>
       {isBig && isOpen && (
-        <Popover anchor={field} matchesAnchor onClose={close}>
+        <Popover aria-label={label ?? placeholder} anchor={field} matchesAnchor onClose={close}>
           <ScrollView style={styles.list}>{list}</ScrollView>
         </Popover>
       )}

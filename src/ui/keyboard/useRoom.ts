@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 /** What the window gives up: at both sides together, and at the bottom for the keyboard. */
@@ -12,6 +12,19 @@ export function useRoom() {
   const { width, height } = useWindowDimensions();
   const { sides, keyboard } = use(CoveredContext);
   return { width: width - sides, height: height - keyboard };
+}
+
+const LEAST_HEIGHT_WITH_EXTRAS = 400;
+
+/**
+ * Whether the window is as low as a small phone on its side, or a laptop's that shows all at twice its
+ * size. A phone's browser also makes it lower for the keyboard, at the same width: that doesn't count.
+ */
+export function useIsLowWindow(): boolean {
+  const { width, height } = useWindowDimensions();
+  const [tallest, setTallest] = useState({ width, height });
+  if (width !== tallest.width || height > tallest.height) setTallest({ width, height });
+  return tallest.height < LEAST_HEIGHT_WITH_EXTRAS;
 }
 
 /** A phone on its side has less above its keyboard, and needs all of it for the field. */

@@ -17,6 +17,9 @@ export function LoadingDots({ size = 8, color }: { size?: number; color?: string
     height: size,
     borderRadius: size / 2,
     backgroundColor: color ?? theme['color-primary-default'],
+    // All that contrast themes leave of the dot.
+    borderWidth: size / 2,
+    borderColor: 'transparent',
   };
   return (
     <View style={[styles.row, { gap: size / 2 }]}>

@@ -1,6 +1,7 @@
 import { useStore } from 'jotai';
 import { useEffect } from 'react';
 import { chatInputRefAtom, isCorrectionModalOpenAtom } from '@/core/state/chatScreenAtoms';
+import { useText } from '@/i18n/useText';
 import { stopAllTTS } from '@/speech/playback';
 import { PronunciationExerciseCard } from '@/speech/pronunciation/PronunciationExerciseCard';
 import { Modal } from '@/ui/base/Modal';
@@ -18,8 +19,15 @@ type CorrectMeModalProps = {
 
 /** Lets the learner say the better sentence. */
 export function CorrectMeModal({ visible, onClose, ...exercise }: CorrectMeModalProps) {
+  const t = useText();
   return (
-    <Modal visible={visible} canClose onClose={onClose} onBackdropPress={onClose}>
+    <Modal
+      aria-label={t('components.exercises.pronunciation.', 'title.default')}
+      visible={visible}
+      canClose
+      onClose={onClose}
+      onBackdropPress={onClose}
+    >
       {visible && <Exercise {...exercise} />}
     </Modal>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SettingsButton } from '@/conversation/settings/SettingsButton';
 import { talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
+import { useIsLowWindow } from '@/ui/keyboard/useRoom';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { HeaderLeft, type HeaderLeftProps } from './HeaderLeft';
@@ -12,6 +13,7 @@ export function HeaderMobile(props: HeaderLeftProps) {
   const theme = useTheme();
   const { top } = useSafeAreaInsets();
   const isTutor = useAtomValue(talkingToTutorAtom);
+  const padding = useIsLowWindow() ? 2 : SPACER_SIZE.sm;
   const colors = isTutor
     ? {
         backgroundColor: theme['background-color-tutor'],
@@ -23,7 +25,7 @@ export function HeaderMobile(props: HeaderLeftProps) {
       };
 
   return (
-    <View style={[styles.bar, colors, { paddingTop: top + SPACER_SIZE.sm }]}>
+    <View style={[styles.bar, colors, { paddingTop: top + padding, paddingBottom: padding }]}>
       <HeaderLeft {...props} />
       <SettingsButton />
     </View>
@@ -36,7 +38,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: SPACER_SIZE.md,
-    paddingBottom: SPACER_SIZE.sm,
     borderBottomWidth: 1,
   },
 });

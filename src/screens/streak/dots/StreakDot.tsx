@@ -35,12 +35,13 @@ export function StreakDot(props: StreakDotProps) {
   const size = dotSize(showSmall);
   const disc = { width: size, height: size, borderRadius: size };
   const pale = { backgroundColor: theme['color-primary-100'] };
-  // Without a ring, only this sets the dot off from its background.
-  const edge = { borderWidth: 1, borderColor: theme['border-shape-color'] };
+  // Without a ring, only this sets the dot off from its background. Contrast themes always draw it.
+  const edgeColor = filled === 'empty' ? theme['border-shape-color'] : 'transparent';
+  const edge = { borderWidth: 1, borderColor: edgeColor };
   return (
     <Animated.View style={[styles.dot, { width: size, zIndex }, dotStyle]}>
       <View style={[disc, { backgroundColor: props.fillColor ?? theme['color-primary-500'] }]}>
-        <Animated.View style={[disc, pale, filled === 'empty' && edge, emptyStyle]} />
+        <Animated.View style={[disc, pale, edge, emptyStyle]} />
         <Animated.View style={[disc, styles.check, checkStyle]}>
           <Icon
             name="check"
