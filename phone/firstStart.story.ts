@@ -216,4 +216,7 @@ step('progress, account and settings open, and the back button leads out', async
   expect(pressBack()).toBe(true);
   await until('the settings to close', () => !isShown('Night Mode'));
   await pressText('Home');
+  await press('You are working towards');
+  expect(pressBack()).toBe(true);
+  await until('the skills to close', () => !pressBack());
 });
