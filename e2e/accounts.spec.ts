@@ -250,12 +250,19 @@ test('a test person signs in where Google would ask, and accepts terms that have
   await google.getByRole('button', { name: 'Sign in' }).click();
   await acceptTerms(page);
   await expect(page).toHaveURL(/home/);
+
+  const connections: string[] = [];
+  page.on('request', (request) => {
+    const url = request.url();
+    if (/Listen.channel.*&RID=\d/.test(url) && !url.includes('&SID=')) connections.push(url);
+  });
   await page.reload();
   await expect(page).toHaveURL(/home/);
   await expect(page.getByRole('checkbox', { name: 'I agree' })).toBeHidden();
 
   const terms = await context.newPage();
   await terms.goto(`${services.address}/terms-of-service`);
+  expect(connections, "the database's connections since the start").toHaveLength(1);
   const changed = terms.waitForEvent('load');
   await terms.getByRole('button', { name: 'Change it now' }).click();
   await changed;

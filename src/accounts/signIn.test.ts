@@ -105,6 +105,17 @@ describe('signing up with an address', () => {
     );
     expect(refreshFirebaseUser).toHaveBeenCalledTimes(1);
   });
+
+  test.each(['auth/operation-not-allowed', 'auth/unknown'])(
+    'whose link was stored, but its answer lost, gets in at once: %s',
+    async (code) => {
+      auth.currentUser = anonymous;
+      calls.platformLinkWithCredential.mockRejectedValue(failure(code));
+      calls.platformSignInWithEmailAndPassword.mockResolvedValue(signedIn());
+      const result = await signUpWithEmail({ ...form, isAnonymous: true });
+      expect(result.state).toBe('success');
+    },
+  );
 });
 
 describe('signing in with Google and Apple', () => {
@@ -112,6 +123,8 @@ describe('signing in with Google and Apple', () => {
     auth.currentUser = anonymous;
     calls.platformLinkWithCredential.mockRejectedValue(failure('auth/credential-already-in-use'));
     calls.platformSignInWithCredential.mockResolvedValue(signedIn({ uid: 'other' }));
+    expect(await signUpWithGoogle(true, 'token', 0)).toMatchObject({ state: 'success' });
+    calls.platformLinkWithCredential.mockRejectedValueOnce(failure('auth/unknown'));
     expect(await signUpWithGoogle(true, 'token', 0)).toMatchObject({ state: 'success' });
     const apple = { link: true, identityToken: 'token', nonce: '1', legalState: 0 };
     expect(await signUpWithApple(apple)).toEqual({ state: 'error', msg: 'emailInUse' });

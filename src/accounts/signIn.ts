@@ -132,6 +132,10 @@ async function explainFailedCreation(error: unknown, form: EmailForm): Promise<S
       return authFB.currentUser
         ? signUpWithEmail({ ...form, isLogin: true, isAnonymous: false })
         : failure(errorMessages.passwordInUse);
+    // An earlier request has linked the address already, and only its answer was lost.
+    case signUpError.alreadyLinked:
+    case signUpError.notAllowed:
+      return logIn(form);
     case signUpError.weakPwd:
       return failure(form.invalidPasswordText);
     default:
@@ -170,18 +174,23 @@ export async function signUpWithGoogle(
   } catch (error) {
     logFailure('error: ', error);
     const code = codeOf(error);
-    if (code === signUpError.credentialsInUse) return signInWithGoogle(idToken);
-    const isLinked = code === signUpError.alreadyLinked;
-    return failure(isLinked ? errorMessages.alreadyLinked : errorMessages.unknown);
+    if (code === signUpError.credentialsInUse) {
+      return signInWithGoogle(idToken, errorMessages.emailInUse);
+    }
+    // After a link whose answer was lost, too, the learner only has to be signed in.
+    if (code === signUpError.alreadyLinked) {
+      return signInWithGoogle(idToken, errorMessages.alreadyLinked);
+    }
+    return failure(errorMessages.unknown);
   }
 }
 
-async function signInWithGoogle(idToken: string): Promise<SignUpResult> {
+async function signInWithGoogle(idToken: string, problem: string): Promise<SignUpResult> {
   try {
     const credential = googleAuthProvider.credential(idToken);
     return success(await platformSignInWithCredential(authFB, credential));
   } catch {
-    return failure(errorMessages.emailInUse);
+    return failure(problem);
   }
 }
 

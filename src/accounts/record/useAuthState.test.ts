@@ -1,31 +1,51 @@
 import type { Auth } from 'firebase/auth';
+import * as device from '@/core/platform/device/device';
+import type { AuthUser } from '@/core/records/account';
 import { followAuth } from './useAuthState';
 
-jest.mock('@/core/platform/device/device', () => ({ isWeb: true, isMobile: false }));
+jest.mock('@/core/platform/device/device', () => ({ __esModule: true, isMobile: false }));
 
-test('in a browser a visitor who signs up is published once, though no sign-in is reported', async () => {
-  const user = { isAnonymous: true, getIdToken: async () => '', reload: async () => reportToken() };
-  let reportSignIn = () => {};
-  let reportToken = () => {};
+/** Starts the app for someone who was signed in, and tells what is published and asked for from then on. */
+async function start(user: Partial<AuthUser>, tokenClaims: object = {}) {
+  const published: unknown[] = [];
+  const reload = jest.fn();
+  const getIdToken = jest.fn(async () => '');
+  const getIdTokenResult = async () => ({ claims: tokenClaims });
+  let report = (_user: object) => {};
   const auth = {
-    currentUser: user,
-    onAuthStateChanged: (listener: (user: object) => void) => {
-      reportSignIn = () => listener(user);
-    },
-    onIdTokenChanged: (listener: (user: object) => void) => {
-      reportToken = () => listener(user);
+    onIdTokenChanged: (listener: typeof report) => {
+      report = listener;
     },
   };
-  const published: unknown[] = [];
-  followAuth(auth as unknown as Auth, (current) => published.push(current?.isAnonymous));
-  const settle = () => new Promise((resolve) => setTimeout(resolve));
+  followAuth(auth as unknown as Auth, (seen) => {
+    const standing = seen?.emailVerified ? 'confirmed' : 'signed up';
+    published.push(seen?.isAnonymous ? 'anonymous' : standing);
+  });
+  const current = { isAnonymous: false, ...user, reload, getIdToken, getIdTokenResult };
+  const change = async (fields: Partial<AuthUser>) => report(Object.assign(current, fields));
+  await change({});
+  return { published, change, reload, getIdToken };
+}
 
-  reportSignIn();
-  await settle();
-  user.isAnonymous = false;
-  reportToken();
-  await settle();
-  reportToken();
-  await settle();
-  expect(published).toEqual([true, false]);
+test.each([
+  ['only one from before the address was confirmed', {}, [[true]]],
+  ['no other', { email_verified: true }, []],
+])('of the tokens at a start %s is renewed: it cuts the database off', async (_, claims, asked) => {
+  const { reload, getIdToken } = await start({ emailVerified: true }, claims);
+  expect(reload).not.toHaveBeenCalled();
+  expect(getIdToken.mock.calls).toEqual(asked);
+});
+
+test.each([
+  { place: 'browser', isMobile: false, changes: ['signed up'] },
+  { place: 'phone', isMobile: true, changes: ['signed up', 'confirmed'] },
+])('on a $place each of $changes is published once, and no new token', async (row) => {
+  jest.replaceProperty(device, 'isMobile', row.isMobile);
+  const { published, change } = await start({ isAnonymous: true, emailVerified: false });
+  await change({});
+  await change({ isAnonymous: false });
+  await change({});
+  await change({ emailVerified: true });
+  await change({});
+  expect(published).toEqual(['anonymous', ...row.changes]);
 });

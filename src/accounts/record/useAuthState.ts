@@ -9,8 +9,7 @@ type AuthState = [user: AuthUser | null, loading: boolean];
 
 /**
  * Follows who is signed in. Loading ends with the first user, or nobody, that the sign-in service
- * reports, and begins again when somebody else signs in. Each user is loaded afresh before it is
- * published.
+ * reports, and begins again when somebody else signs in.
  */
 export function useAuthState(
   auth: Auth,
@@ -26,60 +25,40 @@ export function useAuthState(
   return state;
 }
 
-/** Calls back with each sign-in, sign-out and refreshed user until the returned function is called. */
+/**
+ * Calls back with each sign-in, sign-out and changed user until the returned function is called. The
+ * sign-in service's client has just loaded each of them afresh: doing that here once more would
+ * restart the database's connection, as every new token does.
+ */
 export function followAuth(auth: Auth, onState: (...state: AuthState) => void): () => void {
-  let latestEvent = 0;
-  let publishedUid: string | undefined;
-  let seenToken: string | undefined;
-  let wasAnonymous = false;
+  let published: AuthUser | null | undefined;
+  let publishedStanding = '';
 
-  function publish(user: AuthUser | null, isLoading: boolean) {
-    publishedUid = user?.uid;
-    onState(user, isLoading);
+  return auth.onIdTokenChanged((user) => {
+    const standing = standingOf(user);
+    if (user === published && standing === publishedStanding) return;
+    // Whatever a screen still did would be done in the new user's name.
+    if (published && published.uid !== user?.uid) drawNow(() => onState(null, true));
+    if (user && user !== published) renewOldToken(user);
+    published = user;
+    publishedStanding = standing;
+    onState(user && freshObject(user), false);
+  });
+}
+
+/** What decides on the screens. In a browser, a confirmed address waits until the page loads anew. */
+const standingOf = (user: AuthUser | null) =>
+  [user?.isAnonymous, isMobile && user?.emailVerified].join();
+
+/** One from before the address was confirmed would tell the backend so for up to an hour. */
+async function renewOldToken(user: AuthUser) {
+  if (!user.emailVerified) return;
+  try {
+    const { claims } = await user.getIdTokenResult();
+    if (!claims.email_verified) refreshFirebaseUser(user, true);
+  } catch (error) {
+    console.warn('The token was not checked', error);
   }
-
-  async function publishCurrentUser() {
-    latestEvent += 1;
-    const event = latestEvent;
-    wasAnonymous = auth.currentUser?.isAnonymous ?? false;
-    // Whatever a screen still did would be done in the new user's name, however slowly they load.
-    if (publishedUid && publishedUid !== auth.currentUser?.uid) {
-      drawNow(() => publish(null, true));
-    }
-    // Offline, the user is published as the device remembers them.
-    await auth.currentUser?.reload().catch((error) => console.warn('User not reloaded', error));
-    if (event !== latestEvent) return;
-    publish(auth.currentUser && freshObject(auth.currentUser), false);
-  }
-
-  async function publishSignIn(user: AuthUser | null) {
-    await publishCurrentUser();
-    // A new token restarts the database's connection, so the first reads get a head start.
-    if (user && user === auth.currentUser) refreshFirebaseUser(user, true);
-  }
-
-  const stopFollowingSignIn = auth.onAuthStateChanged((user) => void publishSignIn(user));
-
-  /** Reloading the user is reported as a change too, so only a new token counts. */
-  async function publishNewToken(user: AuthUser | null) {
-    const token = await user?.getIdToken().catch(() => undefined);
-    if (!token || token === seenToken) return;
-    seenToken = token;
-    publishCurrentUser();
-  }
-
-  /** An anonymous learner who signs up keeps their id, so no sign-in is reported. */
-  function publishSignUp(user: AuthUser | null) {
-    if (wasAnonymous && user && !user.isAnonymous) publishCurrentUser();
-  }
-
-  const stopFollowingToken = auth.onIdTokenChanged(isMobile ? publishNewToken : publishSignUp);
-
-  return () => {
-    latestEvent += 1;
-    stopFollowingSignIn();
-    stopFollowingToken();
-  };
 }
 
 /**

@@ -22,16 +22,14 @@ jest.mock('@/core/platform/cloud/database');
 jest.mock('../tracking/tracking');
 
 Object.assign(mockAuth, {
-  onAuthStateChanged: (listener: typeof reportSignIn) => {
+  onIdTokenChanged: (listener: typeof reportSignIn) => {
     reportSignIn = listener;
     return () => {};
   },
-  onIdTokenChanged: () => () => {},
 } as Partial<Auth>);
 
 function createUser(uid: string, fields: Partial<AuthUser> = {}) {
-  const getIdToken = async () => uid;
-  return { uid, isAnonymous: false, getIdToken, reload: async () => {}, ...fields } as AuthUser;
+  return { uid, isAnonymous: false, ...fields } as AuthUser;
 }
 
 /** Signs in, or out with null, as the sign-in service reports it. */
@@ -59,7 +57,11 @@ function useLoader(legalState: LegalState) {
   const [userLoading, setUserLoading] = useState(true);
   const account = { userAccount, setUserAccount, userLoading, setUserLoading };
   const context = { platform: 'web', legalState, remoteConfig: {} };
-  return { ...useUserData({ setUser, ...account, ...context }), atomUser, setUserLoading };
+  const publish = (user: AuthUser | null) => {
+    if (user?.uid !== atomUser?.uid) setUserLoading(true); // as `endLearnerAtom` does
+    setUser(user);
+  };
+  return { ...useUserData({ setUser: publish, ...account, ...context }), atomUser, setUserLoading };
 }
 
 const start = (legalState: LegalState = -1) => renderHook(() => useLoader(legalState)).result;
@@ -72,14 +74,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a learner is loaded afresh, then their record, with what it lacks filled in', async () => {
+test('a learner is followed by their record, with what it lacks filled in', async () => {
   const result = start();
-  const reload = async () => {
-    Object.assign(ada, { emailVerified: true });
-  };
-  const ada = createUser('ada', { emailVerified: false, reload });
-  await signIn(ada);
-  expect(result.current).toMatchObject({ atomUser: { emailVerified: true }, userLoading: true });
+  await signIn(createUser('ada'));
+  expect(result.current).toMatchObject({ atomUser: { uid: 'ada' }, userLoading: true });
   expect(getString('isLoggedIn')).toBe('true');
 
   await deliver({ userId: 'ada', isAnonymous: true });
@@ -113,32 +111,13 @@ test('the next learner is waited for, whatever still comes of the one before', a
   await signIn(createUser('ada'));
   await deliver({ userId: 'ada' });
   const lateNews = latestListener();
-  let finishReload = () => {};
-  const slow = new Promise<void>((resolve) => {
-    finishReload = resolve;
-  });
 
-  await signIn(createUser('bob', { reload: () => slow }));
-  expect(result.current).toMatchObject({ user: null, atomUser: null, userLoading: true });
-  await act(async () => finishReload());
-  expect(result.current).toMatchObject({ user: { uid: 'bob' }, atomUser: { uid: 'bob' } });
+  await signIn(createUser('bob'));
+  expect(result.current).toMatchObject({ atomUser: { uid: 'bob' }, userLoading: true });
   await deliver({ userId: 'bob' });
   const late = { exists: true, fromCache: false, data: () => ({ userId: 'ada' }) };
   await act(async () => lateNews.next(late as unknown as database.PlatformSnapshot));
   expect(result.current.userAccount?.userId).toBe('bob');
-});
-
-test('a late answer about someone who has left does not bring them back', async () => {
-  const result = start();
-  let finishReload = () => {};
-  const slow = new Promise<void>((resolve) => {
-    finishReload = resolve;
-  });
-  await signIn(createUser('ada', { reload: () => slow }));
-  await signIn(null);
-  await act(async () => finishReload());
-  expect(result.current).toMatchObject({ user: null, atomUser: null, userLoading: false });
-  expect(getString('isLoggedIn')).toBe('false');
 });
 
 test('a sign-up that fails late does not show the screens before the next learner is there', async () => {
@@ -165,6 +144,7 @@ test('signing out stops the record, and a reset that comes after it does not blo
   await signIn(null);
   expect(stop).toHaveBeenCalledTimes(1);
   expect(result.current).toMatchObject({ userAccount: null, userLoading: false });
+  expect(getString('isLoggedIn')).toBe('false');
 
   await act(async () => result.current.setUserLoading(true));
   expect(result.current.userLoading).toBe(false);

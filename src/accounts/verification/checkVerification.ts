@@ -3,11 +3,12 @@ import type { AuthUser } from '@/core/records/account';
 import { refreshFirebaseUser } from '../record/refreshFirebaseUser';
 
 /**
- * Has the app see whether the address is confirmed by now; on phones the new token does that. It
- * fails without a connection, where a page that loads anew would be the browser's error page. Whoever
- * has left meanwhile keeps the page, and what they have begun on it.
+ * Has the app see whether the address is confirmed by now, and the backend by a new token. It fails
+ * without a connection, where a page that loads anew would be the browser's error page. Whoever has
+ * left meanwhile keeps the page, and what they have begun on it.
  */
 export async function checkVerification(user: AuthUser, isWanted: () => boolean): Promise<void> {
   await user.getIdToken(true);
-  if (isWeb && isWanted()) refreshFirebaseUser(user);
+  if (!isWeb) await user.reload();
+  else if (isWanted()) refreshFirebaseUser(user);
 }
