@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NUM_ACTIVE_SKILLS } from '@/core/config/constants';
 import { AuthenticatedTabRoutes } from '@/core/navigation/routes';
+import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useToday } from '@/core/utils/useToday';
@@ -22,7 +23,6 @@ import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { getPackProgress } from './header/packProgress';
 import { useDropdown } from './header/useDropdown';
-import { useWayBack } from './header/useWayBack';
 import { ActiveSkills } from './lazyParts';
 
 /** Without the room for the status bar and the row that opens the list. */
@@ -65,7 +65,6 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
   );
   const { isOpen, openDropdown, closeDropdown } = dropdown;
   useImperativeHandle(ref, () => ({ closeDropdown }));
-  useWayBack(isOpen, closeDropdown);
   useEffect(() => onToggle?.(isOpen), [isOpen, onToggle]);
 
   const toggle = isOpen ? closeDropdown : openDropdown;
@@ -73,6 +72,7 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
   const lowerEdge = `inset 0px -2px 0px ${theme[`border-${accent}` as const]}`;
   const content = (
     <>
+      {isOpen && <PlatformShortcuts keyName="escape" onKeyDown={closeDropdown} />}
       <Progress width={isBig ? PROGRESS_HEADER_WIDTH : width} />
       <Animated.View style={[styles.list, { backgroundColor }, dropdown.listStyle]}>
         {dropdown.hasOpened && <ActiveSkills isMoving={dropdown.isMoving} />}

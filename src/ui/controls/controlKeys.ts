@@ -15,7 +15,8 @@ function handleKey(event: KeyDownEvent) {
   if (!target.matches('[role=switch], [role=checkbox], [role=radio], [role=tab]')) return;
 
   const { key } = event.nativeEvent;
-  const step = steps[key];
+  // Where there is nothing to walk through, the arrows scroll the page.
+  const step = target.matches('[role=radio], [role=tab]') ? steps[key] : undefined;
   if (!step && key !== ' ') return;
 
   event.preventDefault();
