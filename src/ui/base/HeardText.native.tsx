@@ -1,0 +1,2 @@
+/** Phones read out what is seen. */
+export const HeardText = () => null;
