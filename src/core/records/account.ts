@@ -27,6 +27,7 @@ export type ActiveSkill = { lastUsedInConversation: number; currentProgress: num
 /** Where a learner stands in the curriculum of one language. */
 export type SkillEntry = {
   activeLevel: LevelId;
+  /** By id; `selectActiveSkills` chooses them. */
   activeSkills: Record<string, ActiveSkill>;
   /** 0-based; 1000 when no skill is active. */
   lowestActivePackIndex: number;
@@ -38,7 +39,10 @@ export type StreakRecord = {
   current: number;
   longest: number;
   lastUpdated?: Timestamp;
-  /** Fill numbers 0 to 3, oldest day first. */
+  /**
+   * What each day was, oldest first, up to the day of `lastUpdated`: 0 without practice, 1 missed but
+   * bridged, 2 a warm-up, 3 a streak day.
+   */
   streakBuffer?: number[];
 };
 
@@ -58,11 +62,13 @@ export type UserAccount = {
   termsAcceptedDate?: Timestamp;
   privacyAcceptedDate?: Timestamp;
   lastOpened?: Timestamp;
+  /** Whole hours that lead from the learner's time to UTC: -1 for Berlin in winter. */
   timezoneOffset?: number;
   lastLoginPlatform?: string;
   pushNotificationSettings?: { stoppedSendingReminders?: boolean };
   lastConversationFinished?: Timestamp;
   proficiencyLastUpdated?: Record<AccentCode, Timestamp>;
+  /** Missing until the learner has done a placement. */
   skillMetadata?: Record<AccentCode, SkillEntry>;
   tutor?: { name: string; imageName: string };
   loops?: {
@@ -70,6 +76,7 @@ export type UserAccount = {
     subscribedToNewsletter?: boolean;
     deletedFromLoops?: boolean;
   };
+  /** What each service was last told of the learner, as `checkIfDifferentHash` makes the hash. */
   peopleSetServicesHash?: Record<string, number>;
 };
 

@@ -22,8 +22,11 @@ export type ConversationType = 'custom' | 'personalized' | 'tutor' | 'placement'
 export type ChatTask = { taskText: string; achieved: boolean };
 
 export type ChatDescription = {
+  /** The partner's name. */
   name?: string;
+  /** Whom the partner plays. */
   conversationPartner?: string;
+  /** The scene. */
   about?: string;
   [text: string]: string | undefined;
 };
@@ -48,6 +51,7 @@ export type Chat = {
   conversationHandling?: {
     isCustomConversation?: boolean;
     description?: ChatDescription;
+    /** The same in English, for language models that do better with it. */
     descriptionEN?: ChatDescription;
   };
   estimatedLevels?: string[];

@@ -49,7 +49,9 @@ export type ChatMessage = {
 
 export type ChatMessageContent = {
   type?: string;
+  /** What is said from or to the partner. */
   textLearn?: string;
+  /** What is said from or to the tutor; beside `textLearn` its translation. */
   textKnown?: string;
   /** Answer elements in the local list; captions only in the stored copy. */
   actions?: ChatMessageAction[] | string[];
@@ -59,8 +61,11 @@ export type ChatMessageContent = {
   /** Items separated by "•". */
   explanation?: string;
   originalMessage?: string;
+  /** The tutor has more to say. */
   stayLoading?: boolean;
+  /** The last message of the tutor's review. */
   finalShitSandwhich?: boolean;
+  /** The place of a task in its chat, from 0. */
   taskFulfilled?: number;
 };
 

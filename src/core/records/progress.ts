@@ -23,9 +23,9 @@ export type SkillProgress = {
 /** A document of the learner's vocabulary. The one with the id "metadata" is not a word. */
 export type VocabularyWord = {
   text: string;
-  /** Part of speech. */
+  /** Part of speech, such as "VERB". */
   tag: string;
-  /** From 0 to 1. */
+  /** From 0 to 1. The three lists of words begin above 0, 0.4 and 0.8. */
   proficiency: number;
   favorite?: boolean;
 };
