@@ -76,7 +76,7 @@ export type UserAccount = {
     subscribedToNewsletter?: boolean;
     deletedFromLoops?: boolean;
   };
-  /** What each service was last told of the learner, as `checkIfDifferentHash` makes the hash. */
+  /** The hash of what each service was last told; `accounts/tracking/profile` makes it. */
   peopleSetServicesHash?: Record<string, number>;
 };
 
