@@ -1,3 +1,5 @@
+import { installedBrowser } from '~/scripts/browser';
+
 /**
  * A full Chromium builds its address bar anew for every test, which costs as much as starting the
  * app. Only the last list of this kind counts, so what the test tool needs switched off is repeated.
@@ -12,6 +14,6 @@ const switchedOff = [
 
 /** How the scenarios start their browser. */
 export const launchOptions = (...args: string[]) => ({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  executablePath: installedBrowser(),
   args: [`--disable-features=${switchedOff.join()}`, ...args],
 });

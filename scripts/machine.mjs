@@ -1,8 +1,9 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync, statSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { delimiter, dirname, join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { installedBrowser } from './browser.js';
 
 /** The checkout's top folder. */
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -32,28 +33,9 @@ export function installPackages() {
   });
 }
 
-function findOnPath(names) {
-  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-    for (const name of names) {
-      const file = join(folder, name);
-      try {
-        accessSync(file, constants.X_OK);
-        return file;
-      } catch {
-        // Not in this folder.
-      }
-    }
-  }
-  return undefined;
-}
-
-const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-
-/** A Chromium for the browser tests: a setting, the PATH, Debian's package, or the test tool's own. */
+/** A browser for the tests. Where there is none, Debian's package or Playwright's own is installed. */
 export function findBrowser() {
-  const known = process.env.CHROMIUM ?? findOnPath(browserNames);
-  if (known) return known;
-  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+  if (!installedBrowser() && process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     console.log('Installing the browser for the tests (this happens once) ...');
     const options = { stdio: ['ignore', 'ignore', 'inherit'] };
     spawnSync('apt-get', ['update', '-qq'], options);
@@ -61,12 +43,13 @@ export function findBrowser() {
       ...options,
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });
-    const installed = findOnPath(browserNames);
-    if (installed) return installed;
   }
-  const playwright = join(root, 'node_modules', '@playwright', 'test', 'cli.js');
-  execFileSync(process.execPath, [playwright, 'install', 'chromium'], { stdio: 'inherit' });
-  return undefined;
+  const browser = installedBrowser();
+  if (!browser) {
+    const playwright = join(root, 'node_modules', '@playwright', 'test', 'cli.js');
+    execFileSync(process.execPath, [playwright, 'install', 'chromium'], { stdio: 'inherit' });
+  }
+  return browser;
 }
 
 /** True when nobody listens on the port yet. */

@@ -4,6 +4,7 @@ import { chromium } from '@playwright/test';
 import { markColors, markShapes, wordShape } from '@/ui/display/logoShapes';
 import { flagShapes, type Shape } from '@/ui/flags/flagShapes';
 import { palette } from '@/ui/theme/palette';
+import { launchOptions } from '~/e2e/browser';
 import { partnerPortrait, tutorPortrait, tutors } from './portraits';
 import { scenes } from './scenes';
 
@@ -76,9 +77,7 @@ const pictures: Picture[] = [
 ];
 
 async function draw() {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  });
+  const browser = await chromium.launch(launchOptions());
   const page = await browser.newPage();
   for (const { file, folder = 'assets/images', width, height = width, drawing } of pictures) {
     const path = `${folder}/${file}`;

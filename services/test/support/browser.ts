@@ -1,15 +1,8 @@
-import { spawnSync } from 'node:child_process';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { chromium, type Page } from '@playwright/test';
+import { installedBrowser } from '~/scripts/browser.js';
 import { bundleClient } from './bundle.ts';
-
-/** The browser of the CHROMIUM setting, or of the PATH; undefined leaves the choice to Playwright. */
-function findChromium(): string | undefined {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const command = 'command -v chromium || command -v chromium-browser || command -v google-chrome';
-  return spawnSync('sh', ['-c', command], { encoding: 'utf8' }).stdout?.trim() || undefined;
-}
 
 export interface TestBrowser {
   /** A page in a browser profile of its own; with a port, `window.client` is connected to it. */
@@ -30,7 +23,7 @@ export async function openBrowser(): Promise<TestBrowser> {
   await new Promise<void>((resolve) => web.listen(0, '127.0.0.1', resolve));
   const address = `http://localhost:${(web.address() as AddressInfo).port}/`;
   const browser = await chromium.launch({
-    executablePath: findChromium(),
+    executablePath: installedBrowser(),
     args: ['--disable-gpu', '--disable-background-networking', '--disable-component-update'],
   });
   return {
