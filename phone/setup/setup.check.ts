@@ -73,6 +73,7 @@ const signsOf: Record<System, Record<Service, [file: string, text: string][]>> =
     ],
     meta: [[manifest, 'com.facebook.sdk.ApplicationId']],
     branch: [
+      ['android/build.gradle', 'library.android.buildFeatures.buildConfig = true'],
       [manifest, 'io.branch.sdk.BranchKey'],
       [manifest, 'android:autoVerify="true"'],
       [manifest, 'android:scheme="https" android:host="made-up.app.link"'],

@@ -5,6 +5,7 @@ const {
   withInfoPlist,
   withPlugins,
   withPodfile,
+  withProjectBuildGradle,
   withSettingsGradle,
   withXcodeProject,
 } = require('expo/config-plugins');
@@ -106,6 +107,20 @@ const branchModule = `let branch = RNBranch()
 
   `;
 
+/**
+ * Branch's library writes into its class `BuildConfig`, which Android makes only for those that ask for
+ * it. Asked when the library begins to describe itself: once it has, it is too late.
+ */
+const branchBuildConfig = `subprojects { library ->
+  if (library.name == 'react-native-branch') {
+    library.pluginManager.withPlugin('com.android.library') {
+      library.android.buildFeatures.buildConfig = true
+    }
+  }
+}
+
+`;
+
 function withBranch(config) {
   const domain = env.EXPO_PUBLIC_BRANCH_DOMAIN;
   // The service's own pages open the app through a twin of the domain.
@@ -123,6 +138,7 @@ function withBranch(config) {
       '@config-plugins/react-native-branch',
       { apiKey: env.EXPO_PUBLIC_BRANCH_KEY, iosAppDomain: domain, iosUniversalLinkDomains: hosts },
     ],
+    [withProjectBuildGradle, insert(branchBuildConfig, 'apply plugin: "expo-root-project"')],
     [withAppDelegate, insert('import RNBranch\n', 'import React\n')],
     [withAppDelegate, insert(branchModule, '// Extension point for config-plugins')],
   ]);
