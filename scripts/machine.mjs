@@ -13,6 +13,8 @@ export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROW
 
 export const expoCommand = join(root, 'node_modules', 'expo', 'bin', 'cli');
 
+export const tsxCommand = join(root, 'node_modules', 'tsx', 'dist', 'cli.mjs');
+
 /** Takes over what `.env` says, but for what the environment says already. */
 export function loadSettings() {
   const file = join(root, '.env');

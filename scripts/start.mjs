@@ -7,6 +7,7 @@ import {
   loadSettings,
   portIsFree,
   root,
+  tsxCommand,
 } from './machine.mjs';
 
 loadSettings();
@@ -34,13 +35,15 @@ installPackages();
 
 const children = [];
 let ending = false;
-let isReady = false;
 
 function end(code) {
   if (ending) return;
   ending = true;
-  for (const child of children) child.kill('SIGTERM');
   process.exitCode = code;
+  // The terminal tells them of Ctrl-C, too, and a second signal would cut them short.
+  setTimeout(() => {
+    for (const child of children) child.kill('SIGTERM');
+  }, 500).unref();
 }
 
 /** Starts a part of Talvora; when one part ends, all of them do. */
@@ -60,14 +63,18 @@ process.on('SIGTERM', () => end(0));
 
 if (!usesRealProject) {
   // They start anew when their code changes, as the app does.
-  const services = run(['--watch', '--import', 'tsx', join('services', 'src', 'main.ts')], {
+  const args = [tsxCommand, 'watch', '--clear-screen=false', join('services', 'src', 'watched.ts')];
+  const services = run(args, {
     PORT: String(ports.SERVICES_PORT),
     BACKEND_PORT: String(ports.BACKEND_PORT),
   });
   services.stdout.pipe(process.stdout);
-  // Node then waits for a change of their code, which is of use only to somebody who has just written it.
+  let haveStarted = false;
   services.stdout.on('data', (text) => {
-    if (!isReady && String(text).includes('Failed running')) end(1);
+    haveStarted ||= String(text).includes('Local services are ready');
+    if (!String(text).includes('The local services have stopped')) return;
+    if (haveStarted) console.log('They start again as soon as you save a file that they read.');
+    else end(1);
   });
 }
 
@@ -107,7 +114,6 @@ async function compileLaterParts(code, asked = new Set()) {
 console.log('Compiling the app (about a minute the first time) ...');
 await compileLaterParts(await readFirstCode());
 if (!ending) {
-  isReady = true;
   web.stdout.pipe(process.stdout);
   console.log(`\nTalvora is ready: ${address}`);
   if (!usesRealProject) {

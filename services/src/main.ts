@@ -17,8 +17,14 @@ try {
   });
   const { port, backendPort } = services;
   console.log(`Local services are ready: ${JSON.stringify({ port, backendPort })}`);
+  let isStopping = false;
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => services.stop().then(() => process.exit(0)));
+    process.on(signal, () => {
+      // Ctrl-C comes from the terminal and, once more, from whoever started this process.
+      if (isStopping) return;
+      isStopping = true;
+      services.stop().then(() => process.exit(0));
+    });
   }
 } catch (error) {
   console.error(error instanceof Error ? error.message : error);
