@@ -55,10 +55,15 @@ export function findBrowser() {
 }
 
 /** True when nobody listens on the port yet. */
-export function portIsFree(port) {
+export async function portIsFree(port) {
+  // A Mac gives a port away for all addresses together though somebody holds it on a single one.
+  return (await canListen({ port })) && (await canListen({ port, host: '127.0.0.1' }));
+}
+
+function canListen(address) {
   return new Promise((resolve) => {
     const probe = createServer();
     probe.once('error', () => resolve(false));
-    probe.listen(port, () => probe.close(() => resolve(true)));
+    probe.listen(address, () => probe.close(() => resolve(true)));
   });
 }

@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { subjectOf } from './pages/outboxPage.ts';
 import { startServices } from './server.ts';
 
-const { PORT = '8082', BACKEND_PORT = '5003', HOST, DATA_FILE } = process.env;
+const { PORT = '8082', BACKEND_PORT = '5003', SERVICES_HOST, DATA_FILE } = process.env;
 
 // Work that nobody waits for fails alone: all other learners are served on.
 process.on('unhandledRejection', (error) => console.error(error));
@@ -12,7 +12,7 @@ try {
     dataFile: DATA_FILE ?? fileURLToPath(new URL('../../.data/services.sqlite', import.meta.url)),
     port: Number(PORT),
     backendPort: Number(BACKEND_PORT),
-    host: HOST || undefined,
+    host: SERVICES_HOST || undefined,
     onMail: (mail) => console.log(`Mail to ${mail.email}: ${subjectOf(mail)}`),
   });
   const { port, backendPort } = services;
