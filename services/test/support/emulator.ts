@@ -22,7 +22,7 @@ export async function startEmulator(archive: string, rules: string) {
   const port = await findPort();
   const main = 'com.google.cloud.datastore.emulator.firestore.CloudFirestore';
   const places = ['--host', '127.0.0.1', '--port', String(port), '--rules', rules];
-  const emulator = spawn('java', ['-cp', archive, main, ...places]);
+  const emulator = spawn('java', ['-Duser.language=en', '-cp', archive, main, ...places]);
   let printed = '';
   await new Promise<void>((resolve, reject) => {
     const collect = (text: Buffer): void => {
