@@ -92,14 +92,22 @@ test('waiting chats of the language go when the caller asks for it; finished, be
   assert.deepEqual(services.records.below(paths[0] ?? ''), []);
 });
 
-test('a placement chat waits for the script; its picture is a predefined one', async () => {
-  const { answer } = await ann.ask('POST /v3/chat/exploringWorlds', languages);
+test('a placement chat waits for the script; its name is in the learner’s language', async () => {
+  const account = { knownLanguage: 'deDE', mainLanguage: 'enUS', isAnonymous: true };
+  await ann.ask('POST /v3/user/account', { ...account, isEmailSignup: false });
+  const inEnglish = { learnLanguage: 'enUS', knownLanguage: 'enUS' };
+  const { answer } = await ann.ask('POST /v3/chat/exploringWorlds', inEnglish);
   const path = `chatsNBT/${answer.response}`;
+  assert.equal(ann.chatOf(path).conversationName, 'Einen neuen Freund treffen');
   const { conversationType, isTrialConversation, tasks, img } = ann.chatOf(path);
   assert.deepEqual([conversationType, isTrialConversation], ['placement', true]);
   assert.ok(tasks?.length);
   assert.deepEqual(ann.messagesOf(path), []);
   assert.equal(await fetchPicture(`images/predefined/${img}`), 'image/png');
+
+  await ann.update(path, { knownLanguage: 'esES', learnLanguage: 'frFR', messageState: 'loading' });
+  await until(() => ann.messagesOf(path).length === 1);
+  assert.equal(ann.chatOf(path).conversationName, 'Encuentro con un nuevo amigo');
 });
 
 test('a scene of the learner’s own: safe ones become chats, unsafe ones do not', async () => {

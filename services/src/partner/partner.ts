@@ -20,6 +20,7 @@ import { openJobs } from './jobs.ts';
 import { createPartnerTurn } from './partnerTurn.ts';
 import { openReplies } from './runningReplies.ts';
 import { createTasks } from './tasks.ts';
+import { titleOf } from './topics.ts';
 import { answerAsTutor, reviewOf } from './tutor.ts';
 
 /** The pace of somebody who answers quickly. */
@@ -71,8 +72,11 @@ export function startPartner({ records, troubles }: Options): { stop(): void } {
     const used = records.list(`${path}/predefinedMessages`).map((prepared) => prepared.path);
     const count = (chat.numberOfMessages?.[PARTNER] ?? 0) + 1;
     const isOpening = textsOfPartner(conversation).length === 0;
+    const name = chat.topic && titleOf(chat.topic, chat.knownLanguage);
+    // The learner may have chosen other languages since the chat was made.
     const freshStart = {
       tasks: createTasks(chat.knownLanguage, chat.conversationLevel),
+      ...(name && { conversationName: name, 'conversationHandling.description.about': name }),
       ...(chat.conversationType === 'placement' && { estimatedLevels: [] }),
     };
     return [

@@ -30,8 +30,12 @@ function createNextChat(context: RouteContext<'personalizedChat'>): object {
 }
 
 function createPlacementChat(context: RouteContext<'placementChat'>): object {
+  const { records, caller, body } = context;
+  // A visitor's is asked for in English, before the app has read the new account.
+  const account = records.get<UserAccount>(`userAccount/${caller.uid}`);
   const response = createChat(context, {
-    ...context.body,
+    ...body,
+    knownLanguage: account?.knownLanguage ?? body.knownLanguage,
     conversationType: 'placement',
     conversationLevel: 'A1',
     topic: 'meeting',

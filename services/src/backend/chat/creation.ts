@@ -48,7 +48,7 @@ function describeChat(uid: string, scene: Scene): StoredChat {
   const aiGender = pickOne(['MALE', 'FEMALE'] as const) ?? 'FEMALE';
   const name = pickOne(aiNames[learnLanguage]?.[aiGender] ?? []);
   const describe = (accent: string): ChatDescription => ({
-    // A visitor's placement is asked for in English, before their own language is known.
+    // A placement's language may still change, and the partner's role would stay as it is.
     ...(conversationType !== 'placement' && { conversationPartner: tutorTexts[accent]?.role }),
     ...(topic && { about: titleOf(topic, accent) }),
     ...scene.description,
