@@ -1,110 +1,193 @@
 /**
- * How a question begins, and what says goodbye at the beginning of a clause; for East Asian languages,
- * what their ends look like. Words that begin other sentences as often, such as "when", are left out.
+ * How learners ask, and how they say goodbye, in the languages that show it by their words. All but the
+ * questions are patterns.
  */
-const words: Record<string, [questions: string, goodbyes: string]> = {
-  enUS: [
-    'who what where why how which whose do does did are is was were can could will would shall',
-    "bye|good-?bye|(i'll )?see you|talk to you later",
-  ],
-  nlNL: [
-    'wie wat waar wanneer waarom hoe welke welk hoeveel kun heb hebt',
-    'doei|dag!$|tot ziens|tot snel|tot later|tot morgen',
-  ],
-  frFR: [
-    "qui quoi où pourquoi comment quel quelle quels quelles combien est-ce qu'est-ce",
-    'au revoir|à bientôt|à plus|à demain|bonne journée|bonne soirée',
-  ],
-  deDE: [
-    'wer was wo wann warum wie welche welcher welches wohin woher wieso weshalb wem wen kannst bist hast magst willst möchtest gehst',
-    'tschüss|tschüß|auf wiedersehen|bis bald|bis später|bis morgen|ciao',
-  ],
-  elGR: [
-    'ποιος ποια ποιο ποιοι τι πού πότε πώς πόσο πόσα πόσες μήπως',
-    'αντίο|τα λέμε|γεια χαρά|καλό βράδυ',
-  ],
-  itIT: [
-    'chi cosa dove dov’è come quale quali quanto quanti quante',
-    'arrivederci|a presto|a dopo|a domani|buona giornata|buona serata',
-  ],
-  ptPT: [
-    'quem onde como qual quais quanto quantos quantas será',
-    'adeus|até logo|até breve|até amanhã|até já|tchau',
-  ],
-  ptBR: [
-    'quem onde como qual quais quanto quantos quantas será cadê',
-    'tchau|até logo|até mais|até amanhã|adeus',
-  ],
-  esES: [
-    'quién quiénes qué dónde cuándo cómo cuál cuáles cuánto cuántos cuántas',
-    'adiós|hasta luego|hasta pronto|hasta mañana|nos vemos|chao',
-  ],
-  svSE: [
-    'vem vad var varför hur vilken vilket vilka vart är har kan vill ska',
-    'hej då|hejdå|vi ses|vi hörs|adjö',
-  ],
-  csCZ: [
-    'kdo co kde kdy proč jak který která které kam odkud kolik jaký jaká jaké máš jsi můžeš',
-    'na shledanou|nashledanou|sbohem|měj se|uvidíme se|zatím ahoj',
-  ],
-  daDK: [
-    'hvem hvad hvor hvornår hvorfor hvordan hvilken hvilket hvilke er har kan vil skal',
-    'farvel|vi ses|hej hej|på gensyn',
-  ],
-  fiFI: [
-    'kuka mikä mitä missä milloin miksi miten kuinka mihin mistä kenen minkä millainen onko oletko voitko haluatko',
-    'näkemiin|nähdään|hei hei|moi moi|heippa(hei)?',
-  ],
-  idID: [
-    'siapa apa apakah mana dimana kapan mengapa kenapa bagaimana berapa',
-    'selamat tinggal|sampai jumpa|sampai nanti|sampai besok|dadah',
-  ],
-  jaJP: ['か$|かな$', 'さよう?なら|またね|じゃあね|また明日ね?|バイバイ'],
-  plPL: [
-    'kto co gdzie kiedy dlaczego jak który która które dokąd skąd ile jaki jaka jakie czy czemu',
-    'do widzenia|do zobaczenia|na razie(?! \\p{L})|żegnaj(cie)?|do jutra',
-  ],
-  roRO: ['cine ce unde cum care cât câți câte oare', 'la revedere|pe curând|pe mâine|ne vedem'],
-  ruRU: [
-    'кто что где когда почему как какой какая какое какие куда откуда сколько зачем чей',
-    'до свидания|до встречи|до завтра|увидимся',
-  ],
-  trTR: [
-    'kim ne nerede nereye nereden neden niçin niye nasıl hangi kaç',
-    'hoşça ?kal(ın)?|(\\p{L}+ )?görüşürüz|güle güle|görüşmek üzere',
-  ],
-  cmnCN: ['吗$|呢$|怎么样$|^为什么|^谁|^怎么', '再见了?|拜拜|回头见|明天见|下次见'],
-  ukUA: [
-    'хто що де коли чому як який яка яке які куди звідки скільки чи навіщо чий',
-    'до побачення|бувай(те)?|до зустрічі|до завтра|побачимось',
-  ],
-  koKR: [
-    '까$|나요$|뭐예요$|어때요$|^왜|^언제|^어디',
-    '안녕히 [가계](세요|십시오)|잘 가요?|잘 있어|또 봐요?|다음에 봐요?|내일 봐요?',
-  ],
-  nbNO: [
-    'hvem hva hvor hvorfor hvordan hvilken hvilket hvilke er har kan vil skal',
-    'ha det|vi ses|vi snakkes|farvel',
-  ],
+interface SignalWords {
+  /** First words of questions, but for those that begin other sentences as often, such as "when". */
+  questions: string;
+  /** They count at the beginning of a clause, and after "and" or "thanks". */
+  goodbyes: string;
+  /** "We see each other": a goodbye, too, but not after "and", where it tells of friends. */
+  meetings?: string;
+  and: string;
+  thanks: string;
+}
+
+const signalWords: Record<string, SignalWords> = {
+  enUS: {
+    questions:
+      'who what where why how which whose do does did are is was were can could will would shall',
+    goodbyes: "bye|good-?bye|(i'll )?see you|talk to you later",
+    and: 'and',
+    thanks: 'thanks( a lot)?|thank you( (so|very) much)?',
+  },
+  nlNL: {
+    questions: 'wie wat waar wanneer waarom hoe welke welk hoeveel kun heb hebt',
+    goodbyes: 'doei|dag!$|tot ziens|tot snel|tot later|tot morgen',
+    and: 'en',
+    thanks: 'bedankt|dank (je|u)( wel)?',
+  },
+  frFR: {
+    questions: "qui quoi où pourquoi comment quel quelle quels quelles combien est-ce qu'est-ce",
+    goodbyes: 'au revoir|à bientôt|à plus|à demain|bonne journée|bonne soirée',
+    and: 'et',
+    thanks: 'merci( beaucoup| bien)?',
+  },
+  deDE: {
+    questions:
+      'wer was wo wann warum wie welche welcher welches wohin woher wieso weshalb wem wen kannst bist hast magst willst möchtest gehst',
+    goodbyes: 'tschüss|tschüß|auf wiedersehen|bis bald|bis später|bis morgen|ciao',
+    and: 'und',
+    thanks: 'danke( schön| sehr)?|dank',
+  },
+  elGR: {
+    questions: 'ποιος ποια ποιο ποιοι τι πού πότε πώς πόσο πόσα πόσες μήπως',
+    goodbyes: 'αντίο|γεια χαρά|καλό βράδυ',
+    meetings: 'τα λέμε',
+    and: 'και|κι',
+    thanks: 'ευχαριστώ( πολύ)?',
+  },
+  itIT: {
+    questions: 'chi cosa dove dov’è come quale quali quanto quanti quante',
+    goodbyes: 'arrivederci|a presto|a dopo|a domani|buona giornata|buona serata',
+    and: 'e|ed',
+    thanks: 'grazie( mille)?',
+  },
+  ptPT: {
+    questions: 'quem onde como qual quais quanto quantos quantas será',
+    goodbyes: 'adeus|até logo|até breve|até amanhã|até já|tchau',
+    and: 'e',
+    thanks: 'obrigad[oa]',
+  },
+  ptBR: {
+    questions: 'quem onde como qual quais quanto quantos quantas será cadê',
+    goodbyes: 'tchau|até logo|até mais|até amanhã|adeus',
+    and: 'e',
+    thanks: 'obrigad[oa]|valeu',
+  },
+  esES: {
+    questions: 'quién quiénes qué dónde cuándo cómo cuál cuáles cuánto cuántos cuántas',
+    goodbyes: 'adiós|hasta luego|hasta pronto|hasta mañana|chao',
+    meetings: 'nos vemos',
+    and: 'y|e',
+    thanks: 'gracias',
+  },
+  svSE: {
+    questions: 'vem vad var varför hur vilken vilket vilka vart är har kan vill ska',
+    goodbyes: 'hej då|hejdå|adjö',
+    meetings: 'vi ses|vi hörs',
+    and: 'och',
+    thanks: 'tack( så mycket)?',
+  },
+  csCZ: {
+    questions:
+      'kdo co kde kdy proč jak který která které kam odkud kolik jaký jaká jaké máš jsi můžeš',
+    goodbyes: 'na shledanou|nashledanou|sbohem|měj se|uvidíme se|zatím ahoj',
+    and: 'a',
+    thanks: 'děkuji|děkuju|díky',
+  },
+  daDK: {
+    questions: 'hvem hvad hvor hvornår hvorfor hvordan hvilken hvilket hvilke er har kan vil skal',
+    goodbyes: 'farvel|hej hej|på gensyn',
+    meetings: 'vi ses',
+    and: 'og',
+    thanks: 'tak',
+  },
+  fiFI: {
+    questions:
+      'kuka mikä mitä missä milloin miksi miten kuinka mihin mistä kenen minkä millainen onko oletko voitko haluatko',
+    goodbyes: 'näkemiin|nähdään|hei hei|moi moi|heippa(hei)?',
+    and: 'ja',
+    thanks: 'kiitos|kiitti',
+  },
+  idID: {
+    questions: 'siapa apa apakah mana dimana kapan mengapa kenapa bagaimana berapa',
+    goodbyes: 'selamat tinggal|sampai jumpa|sampai nanti|sampai besok|dadah',
+    and: 'dan',
+    thanks: 'terima kasih|makasih',
+  },
+  plPL: {
+    questions:
+      'kto co gdzie kiedy dlaczego jak który która które dokąd skąd ile jaki jaka jakie czy czemu',
+    goodbyes: 'do widzenia|do zobaczenia|na razie(?! \\p{L})|żegnaj(cie)?|do jutra',
+    and: 'i|a',
+    thanks: 'dziękuję|dzięki',
+  },
+  roRO: {
+    questions: 'cine ce unde cum care cât câți câte oare',
+    goodbyes: 'la revedere|pe curând|pe mâine',
+    meetings: 'ne vedem',
+    and: 'și',
+    thanks: 'mulțumesc|mersi',
+  },
+  ruRU: {
+    questions: 'кто что где когда почему как какой какая какое какие куда откуда сколько зачем чей',
+    goodbyes: 'до свидания|до встречи|до завтра|увидимся',
+    and: 'и',
+    thanks: 'спасибо',
+  },
+  trTR: {
+    questions: 'kim ne nerede nereye nereden neden niçin niye nasıl hangi kaç',
+    goodbyes: 'hoşça ?kal(ın)?|(\\p{L}+ )?görüşürüz|güle güle|görüşmek üzere',
+    and: 've',
+    thanks: 'teşekkürler|teşekkür ederim|sağ ?ol(un)?',
+  },
+  ukUA: {
+    questions: 'хто що де коли чому як який яка яке які куди звідки скільки чи навіщо чий',
+    goodbyes: 'до побачення|бувай(те)?|до зустрічі|до завтра|побачимось',
+    and: 'і|й|та',
+    thanks: 'дякую',
+  },
+  nbNO: {
+    questions: 'hvem hva hvor hvorfor hvordan hvilken hvilket hvilke er har kan vil skal',
+    goodbyes: 'farvel',
+    meetings: 'ha det|vi ses|vi snakkes',
+    and: 'og',
+    thanks: 'takk',
+  },
 };
 
-/** Many write "Ok bye" without a comma. An apostrophe, as in "jusqu'à demain", begins nothing. */
-const clauseStart = `(^|[^\\p{L}\\p{N}\\s'’"«„“]\\s*|\\bok(ay)?\\s)`;
+type Patterns = { question: RegExp; goodbye: RegExp };
 
-const tables = Object.entries(words).map(([accent, [questions, goodbyes]]) => {
-  const isList = !questions.includes('|');
-  const asks = isList ? `^[¿"«„“]*(${questions.replaceAll(' ', '|')})(?=[\\s,]|$)` : questions;
-  const leaves = `${isList ? clauseStart : ''}(${goodbyes})(?!\\p{L})`;
-  return [accent, { asks: new RegExp(asks, 'iu'), leaves: new RegExp(leaves, 'imu') }] as const;
-});
+/** An apostrophe or a quotation mark, as in "jusqu'à demain", begins nothing. */
+const clauseStart = `(^|[^\\p{L}\\p{N}\\s'’"«„“]\\s*)`;
 
-const signals = Object.fromEntries(tables);
+function patternsOf({ questions, goodbyes, meetings, and, thanks }: SignalWords): Patterns {
+  const farewells = meetings ? `${goodbyes}|${meetings}` : goodbyes;
+  const afterThanks = `(?<!\\p{L})(ok(ay)?|${thanks})\\s+((${and})\\s+)?`;
+  const afterAnd = `(?<!\\p{L})(${and})\\s+`;
+  const places = `(${clauseStart}|${afterThanks})(${farewells})|${afterAnd}(${goodbyes})`;
+  return {
+    question: new RegExp(`^[¿"«„“]*(${questions.replaceAll(' ', '|')})(?=[\\s,]|$)`, 'iu'),
+    goodbye: new RegExp(`(${places})(?!\\p{L})`, 'imu'),
+  };
+}
+
+const patterns: Record<string, Patterns> = {
+  ...Object.fromEntries(
+    Object.entries(signalWords).map(([accent, words]) => [accent, patternsOf(words)]),
+  ),
+  // These show a question mostly by its end, and a goodbye is one wherever it stands.
+  jaJP: {
+    question: /(か|かな)$/u,
+    goodbye: /(さよう?なら|またね|じゃあね|また明日ね?|バイバイ)(?!\p{L})/u,
+  },
+  cmnCN: {
+    question: /(吗|呢|怎么样)$|^(为什么|谁|怎么)/u,
+    goodbye: /(再见了?|拜拜|回头见|明天见|下次见)(?!\p{L})/u,
+  },
+  koKR: {
+    question: /(까|나요|뭐예요|어때요)$|^(왜|언제|어디)/u,
+    goodbye:
+      /(안녕히 [가계](세요|십시오)|잘 가요?|잘 있어|또 봐요?|다음에 봐요?|내일 봐요?)(?!\p{L})/u,
+  },
+};
 
 const questionMark = /[?？;]["»“”)\s]*$/;
 
 /** Whether the message asks something, also without a question mark. */
 export const isQuestion = (text: string, accent: string): boolean =>
-  questionMark.test(text) || (!/[.!。！…]$/.test(text) && !!signals[accent]?.asks.test(text));
+  questionMark.test(text) || (!/[.!。！…]$/.test(text) && !!patterns[accent]?.question.test(text));
 
 export const isGoodbye = (text: string, accent: string): boolean =>
-  !!signals[accent]?.leaves.test(text);
+  !!patterns[accent]?.goodbye.test(text);
