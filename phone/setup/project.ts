@@ -31,7 +31,7 @@ export function copyProject(settings: Record<string, string>) {
   const folder = mkdtempSync(join(tmpdir(), 'talvora-native-'));
   for (const source of sources)
     cpSync(join(root, source), join(folder, source), { recursive: true });
-  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
+  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
   const lines = Object.entries(settings).map(([name, value]) => `${name}=${value}`);
   for (const [name, text] of Object.entries({ ...madeUpFiles, '.env': lines.join('\n') })) {
     writeFileSync(join(folder, name), text);
