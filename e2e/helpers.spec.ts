@@ -48,6 +48,10 @@ test('on a phone a learner is shown the helpers, drags them open and says a hint
   await expect(helper(page).getByRole('checkbox', { checked: true })).toHaveCount(2);
   await drag('Translator', 230);
   await isClosed();
+  const hasMenu = await messageField(page).evaluate((field) =>
+    field.dispatchEvent(new MouseEvent('contextmenu', { bubbles: true, cancelable: true })),
+  );
+  expect(hasMenu).toBe(true);
 
   await badge(page, 'Hints').click();
   const practise = helper(page).getByRole('button', { name: /^Say/ }).first();

@@ -68,6 +68,8 @@ export function useHelperSheet({ hasPanel, isReviewing }: SheetOptions) {
   };
 
   const drag = usePanGesture({
+    // @ts-expect-error The types leave it out. Without it no field in the card has a menu for pasting.
+    enableContextMenu: true,
     enabled: hasPanel && !isReviewing && !isMicrophoneHeld && !isHeldBack,
     hitSlop: { top: 0, height: selected && helperOverflows ? minHelperHeight : windowHeight },
     activeOffsetY: [-SLACK, SLACK],
