@@ -33,8 +33,8 @@ export type Sound = {
 const PROGRESS_INTERVAL = 50;
 const PRESSES = ['click', 'keydown'];
 
-/** Safari lets a player start long after the last press only if one has loaded it, be it empty. */
-function loadInNextPress(audio: HTMLAudioElement) {
+/** Safari plays a sound without a press only if an earlier press has loaded its player, be it empty. */
+function unlockAtNextPress(audio: HTMLAudioElement) {
   const load = () => {
     // Escape is no press to a browser. A sound that plays or loads isn't cut off.
     if (navigator.userActivation?.isActive === false || audio.hasAttribute('src')) return;
@@ -44,10 +44,10 @@ function loadInNextPress(audio: HTMLAudioElement) {
   for (const press of PRESSES) addEventListener(press, load, true);
 }
 
-/** A sound that `startsByItself` may come at any time after the first press that follows here. */
+/** A sound that `startsByItself` needs no press of its own: the next one, wherever it is, unlocks it. */
 export function createSound({ startsByItself = false } = {}): Sound {
   const audio = new Audio();
-  if (startsByItself) loadInNextPress(audio);
+  if (startsByItself) unlockAtNextPress(audio);
   let listener: StatusListener | null = null;
   let progress: ReturnType<typeof setInterval> | undefined;
   let endLoad: (() => void) | undefined;
