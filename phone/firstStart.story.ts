@@ -166,6 +166,7 @@ step('a sound effect is heard after a recording, and each time', async () => {
   await playEffect();
   await playEffect();
   expect(timesHeard() - before).toBe(2);
+  expect(audio.silencesOthers()).toBe(false);
 });
 
 step('the placement is typed to its end, and the visitor signs up', async () => {

@@ -16,6 +16,9 @@ export const audio = {
   voice: 0,
   speaking: () => audio.players.filter(({ isSpeech, timer }) => isSpeech && timer),
   recording: () => audio.recorders.filter(({ timer }) => timer),
+  /** Whether the music of another app has to wait. An iPhone mixes it with the sounds of this one. */
+  silencesOthers: () =>
+    isAndroid && audio.players.some(({ timer, holdsFocus }) => timer || holdsFocus),
 };
 
 /** An iPhone has one session for all sound. The walk's has its silent switch on. */
@@ -77,6 +80,8 @@ class AudioPlayer extends Releasable {
   timesHeard = 0;
   /** Goes on when the app is back. */
   isWaiting = false;
+  /** On Android, also after its end. */
+  holdsFocus = false;
   readonly isSpeech: boolean;
   readonly duration: number;
   private state: 'loading' | 'ready' | 'ended' = 'loading';
@@ -116,6 +121,7 @@ class AudioPlayer extends Releasable {
     if (this.playing || this.state === 'ended') return;
     if (isAndroid || (session.category === 'playback' && !session.isMeasuring))
       this.timesHeard += 1;
+    this.holdsFocus = this.keepAudioSessionActive;
     this.timer = setInterval(() => {
       this.currentTime = Math.min(this.duration, this.currentTime + this.updateInterval / 1000);
       if (this.currentTime < this.duration) return this.enter('ready');
@@ -138,6 +144,7 @@ class AudioPlayer extends Releasable {
   remove() {
     this.check();
     this.isWaiting = false;
+    this.holdsFocus = false;
   }
   replace() {}
   setPlaybackRate() {}

@@ -1,12 +1,13 @@
 import { type AudioPlayer, type AudioStatus, createAudioPlayer } from 'expo-audio';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import { allowPlayback } from './audioMode';
 import type { Sound, SoundStatus } from './sound';
 
 const playerOptions = {
   updateInterval: 50,
   // Else an iPhone turns its audio off 100 ms after a sound, and with it a recording that has begun.
-  keepAudioSessionActive: true,
+  // On Android it would keep the music of other apps silent for as long as the player lives.
+  keepAudioSessionActive: Platform.OS === 'ios',
 };
 
 /** Waits for a learner who is in another app: nothing is to sound from their pocket. */
