@@ -51,6 +51,8 @@ for (const { language, lang, steps, word } of compositions) {
     await expect(messagesOf(page, 'learner')).toContainText([`${word} T, S`]);
 
     await expect(messagesOf(page, 'partner')).toHaveCount(2);
+    // The next message can be typed at once.
+    await expect(messageField(page)).toBeFocused();
     const words = messagesOf(page, 'partner').last().locator('[aria-expanded]');
     await expect(words.first()).toHaveAttribute('lang', lang);
     // A screen reader says only what comes into a place that was there before.
@@ -107,7 +109,9 @@ test('a learner speaks after each reply, and the last words of a sent message st
   await hearsWords(page);
   await messageField(page).click();
   await expect(microphone(page)).toHaveAttribute('aria-pressed', 'false');
-  await page.keyboard.press('End');
+  await messageField(page).evaluate((field: HTMLTextAreaElement) =>
+    field.setSelectionRange(field.value.length, field.value.length),
+  );
   await page.keyboard.type(' Gracias');
   await expect(messageField(page)).toHaveValue(/^\S.* Gracias$/);
 });

@@ -44,6 +44,10 @@ export async function say(text: string) {
   fireEvent.changeText(await myTurn(), text);
   await until(`${text} in the field`, () => messageField()?.props.value === text);
   await send();
+  // Some keyboards hand back what was sent, with a blank more.
+  messageField()?.props.onChangeText(`${text} `);
+  await pause(100);
+  if (messageField()?.props.value) throw new Error('The message stands in the field again.');
 }
 
 export async function pressMicrophone() {

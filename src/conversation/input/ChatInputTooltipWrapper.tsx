@@ -4,14 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { onInputActionViewPress } from '@/accounts/permissionRequests';
 import { permissionResult } from '@/core/platform/permissions/permissionResult';
 import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
-import { modalVisibleAtom, userAtom } from '@/core/state/appAtoms';
+import { modalVisibleAtom } from '@/core/state/appAtoms';
 import {
   chatInputRefAtom,
-  chatMessagesAtom,
   inputMessageAtom,
   micIsListeningAtom,
   micPermissionAtom,
-  shouldDisableChatInputAtom,
 } from '@/core/state/chatScreenAtoms';
 import { autoRecordAtom } from '@/core/state/chatSettingsAtoms';
 import { useText } from '@/i18n/useText';
@@ -20,8 +18,8 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { ChatInput } from './ChatInput';
 import { ChatInputSend } from './ChatInputSend';
 import { InputModal } from './InputModal';
-import { isInputDisabled } from './inputRules';
 import { createMessageInput, type MessageInput } from './messageInput';
+import { isLearnersTurn } from './sentMessage';
 import { loadListeningSounds } from './voice/listeningSounds';
 
 type InputRowProps = {
@@ -77,18 +75,10 @@ function useInputHandle(input: MessageInput, pressMicrophone: () => void) {
     return permission === permissionResult.GRANTED;
   };
 
-  /** Else the microphone would be on while its button is disabled, and the reply not spoken. */
-  const isLearnersTurn = () =>
-    !isInputDisabled(
-      store.get(chatMessagesAtom),
-      store.get(userAtom)?.uid ?? '',
-      store.get(shouldDisableChatInputAtom),
-    );
-
   useImperativeHandle(ref, () => ({
     onInputMessageChange: input.replace,
     async toggleListening() {
-      if (!isLearnersTurn()) return;
+      if (!isLearnersTurn(store)) return;
       if (input.isListening()) input.stopByHand();
       else if (!store.get(modalVisibleAtom) && (await askForMicrophone())) pressMicrophone();
     },
@@ -97,7 +87,7 @@ function useInputHandle(input: MessageInput, pressMicrophone: () => void) {
         store.get(autoRecordAtom) &&
         !store.get(modalVisibleAtom) &&
         input.isIdle() &&
-        isLearnersTurn();
+        isLearnersTurn(store);
       if (isSafari || !isWanted()) return;
       if ((await askForMicrophone()) && isWanted()) input.listen();
     },

@@ -20,6 +20,7 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { getPlaceholder } from './inputRules';
 import type { MessageInput } from './messageInput';
 import { showEnd } from './showEnd';
+import { useFocusReturn } from './useFocusReturn';
 
 const PREFIX = 'components.ChatColumns.MessageColumn.ChatInput.';
 const TUTOR_QUESTIONS = 9;
@@ -48,6 +49,7 @@ export function MessageField({ input, disabled, hasFinishFooterAction }: Message
   useEffect(() => {
     if (!isFocused) showEnd(field.current, text);
   }, [text, isFocused]);
+  useFocusReturn(field, !disabled, input);
 
   return (
     <Input

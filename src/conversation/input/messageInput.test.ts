@@ -105,15 +105,12 @@ test('what the learner types stays as it is, whatever the speech service still s
   expect(getText()).toBe('I like tea');
 });
 
-test('a text that can not be sent yet stays in the field; an echo of a sent one does not', () => {
+test('a text that can not be sent yet stays in the field', () => {
   const { input, getText, getSent, answer } = openChat();
   input.type('One');
   input.send();
-  input.type('One');
-  expect(getText()).toBe('');
-
   jest.advanceTimersByTime(600);
-  input.type('Two');
+  input.replace('Two');
   input.send();
   answer();
   input.send();
@@ -123,6 +120,21 @@ test('a text that can not be sent yet stays in the field; an echo of a sent one 
   jest.advanceTimersByTime(500);
   input.send();
   expect([getText(), getSent()]).toEqual(['', ['Two', 'One']]);
+});
+
+test('a keyboard that hands back what was sent is not heard, a learner who says it again is', () => {
+  const { input, getText, getSent, answer } = openChat();
+  input.type('Sí');
+  input.send();
+  for (const echo of ['Sí', 'Sí ', 'Sí.', 'Si']) input.type(echo);
+  expect(getText()).toBe('');
+
+  answer();
+  input.type('Sí');
+  expect(getText()).toBe('Sí');
+  jest.advanceTimersByTime(1000);
+  input.send();
+  expect(getSent()).toEqual(['Sí', 'Sí']);
 });
 
 test.each([

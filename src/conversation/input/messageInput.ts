@@ -9,7 +9,7 @@ import {
 import { autoSubmitAtom } from '@/core/state/chatSettingsAtoms';
 import { containsNonWhitespace } from '@/core/utils/text';
 import { isTyping } from './isTyping';
-import { sendText, updateLastMessage } from './sentMessage';
+import { isLearnersTurn, sendText, updateLastMessage } from './sentMessage';
 import {
   beginDictation,
   type Caret,
@@ -35,7 +35,6 @@ type Utterance = {
 
 /** Milliseconds in which a second press sends nothing after a message that was still being spoken. */
 const PAUSE_AFTER_SPEECH = 3000;
-const ECHO_TIME = 500;
 /** Milliseconds after an utterance in which the first words of another are taken for its echo. */
 const PAUSE_AFTER_FINAL = 1500;
 
@@ -48,11 +47,13 @@ export function createMessageInput(store: Store) {
   let isOpen = false;
   /** The learner is about to type. */
   let isFocused = false;
+  /** The text in the field, or the one that was sent last, comes from a keyboard. */
+  let isTyped = false;
   /** Where the learner has put it; without one, the end of the text. */
   let caret: Caret | undefined;
   /** What may still write into the field. */
   let utterance: Utterance | undefined;
-  let sent = { text: '', time: 0, pause: 0 };
+  let sent = { time: 0, pause: 0 };
   let timeOfFinal = Number.NEGATIVE_INFINITY;
 
   const getText = () => store.get(inputMessageAtom);
@@ -70,6 +71,7 @@ export function createMessageInput(store: Store) {
 
   const listen = (isForTutor = store.get(talkingToTutorAtom)) => {
     if (!isOpen) return;
+    isTyped = false;
     const own: Utterance = {
       dictation: beginDictation(getText(), caret),
       isForTutor,
@@ -113,10 +115,8 @@ export function createMessageInput(store: Store) {
     listening.stopRecording();
   };
 
-  const type = (text: string) => {
-    // Some keyboards hand back the text that has just been sent.
-    const isEcho = text === sent.text && performance.now() < sent.time + ECHO_TIME;
-    if (text === getText() || isEcho) return;
+  const enter = (text: string) => {
+    if (text === getText()) return;
     stopByHand();
     utterance = undefined;
     setInputMessageHandler(text);
@@ -124,11 +124,10 @@ export function createMessageInput(store: Store) {
 
   const send = () => {
     if (!getText() || performance.now() < sent.time + sent.pause) return;
-    const text = store.get(latestInputMessageAtom);
-    const id = sendText(store, text);
+    const id = sendText(store, store.get(latestInputMessageAtom));
     if (!id) return;
     const pause = listening.isOn() ? PAUSE_AFTER_SPEECH : RECOGNIZED_TIMEOUT;
-    sent = { text, time: performance.now(), pause };
+    sent = { time: performance.now(), pause };
     if (utterance) utterance.sentAs = id;
     utterance = undefined;
     caret = undefined;
@@ -140,7 +139,6 @@ export function createMessageInput(store: Store) {
 
   return {
     listen,
-    type,
     send,
     stopByHand,
     isListening: listening.isOn,
@@ -156,13 +154,21 @@ export function createMessageInput(store: Store) {
       if (listening.isOn()) listening.cancel();
     },
 
+    type(text: string) {
+      // Into a closed field only a keyboard writes: some hand back what was sent, with a blank more.
+      if (!isLearnersTurn(store)) return;
+      isTyped = true;
+      enter(text);
+    },
+    isTyped: () => isTyped,
     /** Takes a text from elsewhere on the screen; spoken words go to its end. */
     replace(text: string) {
-      type(text);
+      isTyped = false;
+      enter(text);
       caret = undefined;
     },
     clear() {
-      type('');
+      enter('');
       caret = undefined;
     },
 

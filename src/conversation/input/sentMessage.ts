@@ -1,4 +1,3 @@
-import { shouldDisableChatInput } from '@/core/chat/chatHelpers';
 import { aiInChat } from '@/core/config/dataNames';
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import type { ChatMessage } from '@/core/records/message';
@@ -14,15 +13,22 @@ import {
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { createTypedMessage, getMessageDocument, textFieldOf } from '../data/chatRecords';
 import { appendChatMessages } from '../data/messageStore';
+import { isInputDisabled } from './inputRules';
 import type { Store } from './voice/listening';
+
+export const isLearnersTurn = (store: Store) =>
+  !isInputDisabled(
+    store.get(chatMessagesAtom),
+    store.get(userAtom)?.uid ?? '',
+    store.get(shouldDisableChatInputAtom),
+  );
 
 /** Gives the id of the new message, or nothing while it isn't the learner's turn. */
 export function sendText(store: Store, text: string): string | undefined {
   const user = store.get(userAtom);
-  const messages = store.get(chatMessagesAtom);
-  const isDisabled = store.get(shouldDisableChatInputAtom);
-  if (!user || !text || shouldDisableChatInput(messages, user.uid, isDisabled)) return undefined;
+  if (!user || !text || !isLearnersTurn(store)) return undefined;
 
+  const messages = store.get(chatMessagesAtom);
   const message = createTypedMessage(user.uid, text, store.get(talkingToTutorAtom), messages);
   sendMessage(store, message);
   return message.id;

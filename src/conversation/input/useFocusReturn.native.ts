@@ -1,0 +1,2 @@
+/** A phone's keyboard would cover the answer. */
+export function useFocusReturn() {}
