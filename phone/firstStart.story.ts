@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native/pure';
+import { getDefaultStore } from 'jotai';
 import { StyleSheet } from 'react-native';
 import { audio } from './device/audio';
 import { isAndroid } from './device/nativeModules';
@@ -127,6 +128,26 @@ step('a call ends the recording, and the app notices', async () => {
   recorder.halt();
   await microphoneOff();
 });
+
+step(
+  'whoever leaves the app while they speak finds their words in the field, and no more',
+  async () => {
+    const { autoSubmitAtom } = require('@/core/state/chatSettingsAtoms');
+    getDefaultStore().set(autoSubmitAtom, 10);
+    const sent = messagesOf('learner').length;
+    audio.voice = 600_000;
+    await pressMicrophone();
+    await until('the first words', () => messageField()?.props.value);
+    showApp(false);
+    await microphoneOff();
+    showApp(true);
+    expect(messageField()?.props.value).toMatch(/[.?!]$/);
+    expect(messagesOf('learner')).toHaveLength(sent);
+    await press('Clear');
+    audio.voice = 0;
+    getDefaultStore().set(autoSubmitAtom, 0);
+  },
+);
 
 step('a reading counts, also on a slow line to the speech service', async () => {
   line.delay = 2500;

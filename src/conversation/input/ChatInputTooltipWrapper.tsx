@@ -1,6 +1,6 @@
 import { useAtomValue, useStore } from 'jotai';
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { onInputActionViewPress } from '@/accounts/permissionRequests';
 import { permissionResult } from '@/core/platform/permissions/permissionResult';
 import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
@@ -14,6 +14,7 @@ import {
 import { autoRecordAtom } from '@/core/state/chatSettingsAtoms';
 import { useText } from '@/i18n/useText';
 import { isSafari } from '@/speech/microphone/browser';
+import { useEndOnLeaving } from '@/speech/microphone/useEndOnLeaving';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { ChatInput } from './ChatInput';
 import { ChatInputSend } from './ChatInputSend';
@@ -46,6 +47,7 @@ export function ChatInputTooltipWrapper(props: InputRowProps) {
     input.open();
     return input.close;
   }, [input]);
+  useEndOnLeaving(input.stopByHand);
   useInputHandle(input, pressMicrophone);
   useListeningHint(setToolTipVisible);
 
@@ -84,6 +86,7 @@ function useInputHandle(input: MessageInput, pressMicrophone: () => void) {
     },
     async startListening() {
       const isWanted = () =>
+        AppState.currentState !== 'background' &&
         store.get(autoRecordAtom) &&
         !store.get(modalVisibleAtom) &&
         input.isIdle() &&

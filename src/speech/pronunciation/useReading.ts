@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { lightImpact } from '@/core/platform/device/haptics';
 import type { AccentCode } from '@/core/records/account';
 import { removeBracketContent } from '@/core/utils/text';
+import { useEndOnLeaving } from '../microphone/useEndOnLeaving';
 import { stopAllTTS } from '../playback';
 import { ROOM_MEASUREMENTS } from '../recognition/audioInput';
 import { type Recognition, startRecognition } from '../recognizer';
@@ -40,6 +41,7 @@ export function useReading({ accent, text, onRecognized, onError }: ReadingOptio
     recognition.current?.cancel();
     rest();
   };
+  useEndOnLeaving(stopPronunciation);
   const startPronunciationOnce = () => {
     lightImpact();
     stopAllTTS();
