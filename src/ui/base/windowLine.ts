@@ -1,7 +1,7 @@
 /** The windows that want to lie in one place, over the app or over another window. The first is shown. */
 export type WindowLine = (() => void)[];
 
-type Phase = 'away' | 'asked' | 'late' | 'coming' | 'there' | 'going' | 'gone';
+type Phase = 'away' | 'asked' | 'late' | 'coming' | 'there' | 'going' | 'withdrawn';
 
 /**
  * What follows when iOS says nothing, and after how many milliseconds. A window that is taken away
@@ -13,10 +13,10 @@ type Phase = 'away' | 'asked' | 'late' | 'coming' | 'there' | 'going' | 'gone';
  */
 const afterSilence = {
   asked: ['late', 700],
-  late: ['gone', 700],
+  late: ['withdrawn', 700],
   coming: ['there', 10_000],
   going: ['away', 10_000],
-  gone: ['away', 700],
+  withdrawn: ['away', 700],
 } as const;
 
 /**
@@ -34,7 +34,7 @@ export function joinLine(line: WindowLine, setVisible: (isVisible: boolean) => v
     clearTimeout(timer);
     if (next === 'there' && !isWanted) return enter('going');
     if (next === 'asked') setVisible(true);
-    if (next === 'going' || next === 'gone') setVisible(false);
+    if (next === 'going' || next === 'withdrawn') setVisible(false);
     if (next === 'away') {
       line.shift();
       line[0]?.();
@@ -65,12 +65,12 @@ export function joinLine(line: WindowLine, setVisible: (isVisible: boolean) => v
       if (phase === 'asked' || phase === 'late' || phase === 'coming') enter('there');
     },
     hasGone() {
-      if (phase === 'going' || phase === 'gone') enter('away');
+      if (phase === 'going' || phase === 'withdrawn') enter('away');
     },
     /** Its view is gone, and nothing more will be heard of it. */
     leave() {
       want(false);
-      if (phase !== 'away') enter('gone');
+      if (phase !== 'away') enter('withdrawn');
     },
   };
 }
