@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Modal, type ModalProps, View, type ViewStyle } from 'react-native';
+import { Modal, type ModalProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 
 const FADE_DURATION = 150;
@@ -13,7 +13,7 @@ export function ModalWindow({ visible = false, children, ...rest }: ModalProps) 
   const isMounted = useLingering(visible, hasMotion ? FADE_DURATION : 0);
   return (
     <Modal {...rest} transparent animationType="none" visible={isMounted}>
-      <View style={[{ position: 'absolute', inset: 0 }, hasMotion && fade(visible)]}>
+      <View style={[styles.layer, hasMotion && (visible ? styles.coming : styles.going)]}>
         {children}
       </View>
     </Modal>
@@ -32,14 +32,16 @@ function useLingering(value: boolean, duration: number) {
   return value || lingers;
 }
 
-/** A browser style, which the platform's types don't know. */
-function fade(isVisible: boolean) {
-  const from = { opacity: isVisible ? 0 : 1 };
-  const to = { opacity: isVisible ? 1 : 0 };
-  return {
-    ...to,
-    pointerEvents: isVisible ? 'auto' : 'none',
-    animationKeyframes: { from, to },
+/** A browser style, which the platform's types don't know. It works in a style sheet alone. */
+const fade = (from: number, to: number) =>
+  ({
+    opacity: to,
+    animationKeyframes: { from: { opacity: from }, to: { opacity: to } },
     animationDuration: `${FADE_DURATION}ms`,
-  } as ViewStyle;
-}
+  }) as ViewStyle;
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0 },
+  coming: fade(0, 1),
+  going: { ...fade(1, 0), pointerEvents: 'none' },
+});
