@@ -8,6 +8,8 @@ declare module 'react-native' {
 
   interface ViewProps {
     inert?: boolean;
+    /** The "data-" attributes of the element, for the page's own style sheet. */
+    dataSet?: Record<string, boolean>;
   }
 
   interface ViewStyle {

@@ -70,6 +70,7 @@ export function Button(props: ButtonProps) {
     <Pressable
       role="button"
       aria-busy={loading}
+      dataSet={{ labelled: hasLabel }}
       hitSlop={slop}
       {...pressProps}
       disabled={disabled || loading}
