@@ -89,6 +89,10 @@ test('a window that becomes too narrow for the header bar gets its tabs', async 
   await expect(page.getByRole('banner')).toBeHidden();
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page).toHaveURL(/home$/);
+
+  await page.setViewportSize({ width: 320, height: 800 });
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(button(page, 'Account Settings')).toBeInViewport({ ratio: 1 });
 });
 
 test('below the bar of a phone, the invitation to the phone app can be read and closed', async ({

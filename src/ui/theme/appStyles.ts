@@ -8,6 +8,16 @@ export const startsBig = isBigScreen(Dimensions.get('window').width);
 
 const onBigScreens = (style: ViewStyle): ViewStyle => (startsBig ? style : {});
 
+/** A share of the page within limits. The window may become narrower than the lower one. */
+function column(share: `${number}%`, least: number, most: number): ViewStyle {
+  if (isWeb) {
+    const minWidth = `min(${least}px, 100%)` as '100%';
+    return onBigScreens({ width: share, minWidth, maxWidth: most });
+  }
+  // Phones know no `min()`. On no tablet does the share come near `most`.
+  return onBigScreens({ width: least, minWidth: share, maxWidth: '100%' });
+}
+
 /** Layout presets that many screens share. */
 export const appStyles = StyleSheet.create({
   // The arrow, also over text. The platform's types don't know this value.
@@ -37,9 +47,9 @@ export const appStyles = StyleSheet.create({
     borderWidth: 1,
   },
 
-  bigScreenContentWidth: onBigScreens({ width: '50%', minWidth: 600, maxWidth: 1200 }),
-  bigScreenContentWidthMinWidth: onBigScreens({ width: '23%', minWidth: 400, maxWidth: 525 }),
-  bigScreenContentWidthSmall: onBigScreens({ width: '30%', minWidth: 400, maxWidth: 700 }),
+  bigScreenContentWidth: column('50%', 600, 1200),
+  bigScreenContentWidthMinWidth: column('23%', 400, 525),
+  bigScreenContentWidthSmall: column('30%', 400, 700),
   bigScreenContentWidthBig: onBigScreens({ width: '70%', minWidth: 850, maxWidth: 1400 }),
   bigScreenContentWidthBiggest: onBigScreens({ width: '90%', minWidth: 1000, maxWidth: 1400 }),
 
