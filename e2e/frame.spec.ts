@@ -1,3 +1,4 @@
+import type { Request } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { acceptTerms, signInNewLearner } from './learner';
 import { button } from './talk';
@@ -170,9 +171,39 @@ test('a screen whose code does not arrive says so, and the others go on', async 
 
 test('terms whose code did not arrive are asked for again', async ({ page }) => {
   await page.route(/LegalModal-\w+\.js/, (route) => route.abort(), { times: 2 });
-  const loss = page.waitForEvent('requestfailed', (request) => /LegalModal/.test(request.url()));
   await page.goto('/');
   await button(page, 'Try it without an Account').click();
-  await loss;
+  // Until they come, the visitor can't go on.
+  await expect(page.getByRole('dialog')).toContainText('check your internet connection');
   await acceptTerms(page);
+});
+
+test('a page that misses a file loads the new version, over no text and once', async ({ page }) => {
+  const isLook = (request: Request) => request.resourceType() === 'fetch';
+  await page.route('/', async (route) => {
+    if (!isLook(route.request())) return route.continue();
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('.js"', '.js?new"') });
+  });
+  await page.route('**/replaced.js', (route) => route.abort());
+  const missFile = async () => {
+    const look = page.waitForResponse((response) => isLook(response.request()));
+    await page.addScriptTag({ url: '/replaced.js' }).catch(() => {});
+    await look;
+    await page.waitForTimeout(1500);
+  };
+  let loads = 0;
+  page.on('load', () => {
+    loads += 1;
+  });
+
+  await page.goto('/');
+  const email = page.getByPlaceholder('name@example.com');
+  await email.fill('ada');
+  await missFile();
+  expect(loads).toBe(1);
+  await email.clear();
+  await expect.poll(() => loads).toBe(2);
+  await missFile();
+  expect(loads).toBe(2);
 });

@@ -16,6 +16,9 @@ import {
   userLoadingAtom,
 } from '@/core/state/appAtoms';
 import { loadedLater } from '@/core/utils/loadedLater';
+import { useText } from '@/i18n/useText';
+import { ModalWindow } from '@/ui/base/ModalWindow';
+import { useOpenDialog } from '@/ui/base/useOpenDialog';
 import { EASUpdateModal } from '@/ui/dialogs/EASUpdateModal';
 import { ConnectionError } from '@/ui/shell/ConnectionError';
 import { HomeSkeleton } from '@/ui/shell/HomeSkeleton';
@@ -33,7 +36,19 @@ import { useLoggedInFlag } from './startup/useLoggedInFlag';
 
 const LegalModal = loadedLater(
   async () => (await import('@/accounts/legal/LegalModal')).LegalModal,
+  { Failed: TermsAreMissing },
 );
+
+/** Nobody talks before they could read the terms. */
+function TermsAreMissing() {
+  const t = useText();
+  useOpenDialog(true);
+  return (
+    <ModalWindow visible aria-label={t('common.', 'error')}>
+      <ConnectionError />
+    </ModalWindow>
+  );
+}
 
 /** Whoever has agreed may have left while that was being stored. The next one has to agree anew. */
 const acceptTermsAtom = atom(null, (get, set, uid: string) => {

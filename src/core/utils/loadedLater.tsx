@@ -13,6 +13,9 @@ const retryDelay = (failures: number) => Math.min(failures, 10) * 1000;
 /**
  * A component whose code is fetched when it first shows, or earlier by `preload`. React's `lazy`
  * would hold it back for 300 ms however quickly the code comes, and never ask again after a failure.
+ *
+ * Code that a new version has replaced never comes. The web's page finds that out by itself, and loads
+ * anew (`public/index.html`).
  */
 export function loadedLater<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
