@@ -47,6 +47,20 @@ function orderScripts(folder) {
   writeFileSync(file, ordered);
 }
 
+/** A phone shows the logo as soon as the page is there: nothing for it has to be fetched. */
+function inlineLogo(folder) {
+  const read = (name, encoding) => readFileSync(join(folder, name), encoding);
+  const logo = `data:image/svg+xml;base64,${read('favicon.svg', 'base64')}`;
+  const page = read('index.html', 'utf8')
+    .replace('url("/favicon.svg")', `url("${logo}")`)
+    // In a file of its own it would hold the picture back.
+    .replace(
+      '<link rel="stylesheet" href="/fonts/fonts.css" />',
+      `<style>${read('fonts/fonts.css', 'utf8')}</style>`,
+    );
+  writeFileSync(join(folder, 'index.html'), page);
+}
+
 installPackages();
 const env = { ...process.env, ...expoEnvironment, ...treeShaking };
 if (isLocal) env.EXPO_NO_DOTENV = '1';
@@ -60,5 +74,7 @@ if (status !== 0) process.exit(status ?? 1);
 // The benchmark also builds a page of bare libraries with this script.
 if (process.cwd() === root) {
   const options = { 'output-dir': { type: 'string', default: 'dist' } };
-  orderScripts(parseArgs({ args, options, strict: false }).values['output-dir']);
+  const folder = parseArgs({ args, options, strict: false }).values['output-dir'];
+  orderScripts(folder);
+  inlineLogo(folder);
 }

@@ -35,3 +35,32 @@ export async function measureFirstScreens(openPage, pages) {
   }
   return visits;
 }
+
+/** What page tests take for a phone. */
+const phoneLine = { latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 0.75e6 / 8 };
+const PHONE_SLOWDOWN = 4;
+
+/** Milliseconds until a newcomer on such a phone sees anything but an empty page, in each round. */
+export async function measureFirstPicture(openPage, address) {
+  const times = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const page = await openPage();
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Network.emulateNetworkConditions', { offline: false, ...phoneLine });
+    await browser.send('Emulation.setCPUThrottlingRate', { rate: PHONE_SLOWDOWN });
+    await page.goto(address, { waitUntil: 'commit' });
+    const time = await page.evaluate(
+      () =>
+        new Promise((resolve) => {
+          const report = (list) =>
+            list
+              .getEntriesByName('first-contentful-paint')
+              .map(({ startTime }) => resolve(startTime));
+          new PerformanceObserver(report).observe({ type: 'paint', buffered: true });
+        }),
+    );
+    times.push(time);
+    await page.context().close();
+  }
+  return times;
+}

@@ -8,7 +8,7 @@ import { openBrowser } from '~/services/test/support/browser.ts';
 import { serveWeb } from '../serve-web.mjs';
 import { measureConversation, signInBareClient, writeChat } from './conversation.mjs';
 import { measureCrowd } from './crowd.mjs';
-import { measureFirstScreens } from './firstScreen.mjs';
+import { measureFirstPicture, measureFirstScreens } from './firstScreen.mjs';
 import { installStopwatch } from './stopwatch.mjs';
 import { printTable } from './table.mjs';
 
@@ -69,6 +69,7 @@ try {
     },
   });
   chat.remove();
+  const firstPicture = await measureFirstPicture(openPage, address);
 
   console.log('Measuring the conversation ...');
   const bareClient = await bareBrowser.open(services.port);
@@ -81,7 +82,7 @@ try {
   await page.context().close();
   const crowd = await measureCrowd();
 
-  printTable(visits, times, crowd);
+  printTable(visits, { ...times, firstPicture }, crowd);
   console.log(
     `Medians. Load of this machine: ${loadavg()[0].toFixed(1)} on ${availableParallelism()} cores.`,
   );

@@ -29,6 +29,11 @@ export function printTable({ libraries, signUp, home }, times, crowd) {
     ['what', 'measured', 'goal', '', ''],
     row('first usable screen: sign-up', ratio(timesOf(signUp), timesOf(libraries), 1.25)),
     row('  signed in: home with its chats', ratio(timesOf(home), timesOf(libraries), 1.4)),
+    row("the first picture on a phone's line", {
+      value: median(times.firstPicture),
+      unit: 'ms',
+      goal: 1500,
+    }),
     row('JavaScript for it: sign-up', size(signUp)),
     row('  signed in: home with its chats', size(home)),
     row('send, in a chat of 500', { value: median(times.send), unit: 'ms', goal: 50 }),

@@ -1,10 +1,10 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useHydrateAtoms } from 'jotai/utils';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Dimensions, useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { isWeb } from '@/core/platform/device/device';
-import { storageThemeAtom, themeAtom } from '@/core/state/appAtoms';
+import { storageThemeAtom, themeAtom, userLoadingAtom } from '@/core/state/appAtoms';
 import { AlertHost } from '@/ui/dialogs/AlertHost';
 import { ToastHost } from '@/ui/dialogs/ToastHost';
 import { ThemeProvider, useTheme } from '@/ui/theme/ThemeContext';
@@ -39,10 +39,15 @@ export function UIWrapper() {
   );
 }
 
+/** In the browser the page's logo shows through until the first screen is there, and never again. */
 function Background({ children }: { children: ReactNode }) {
   const theme = useTheme();
+  const isLoading = useAtomValue(userLoadingAtom);
+  const [isStarting, setStarting] = useState(isWeb);
+  if (isStarting && !isLoading) setStarting(false);
+  const backgroundColor = isStarting ? undefined : theme['background-basic-color-1'];
   return (
-    <GestureRoot style={{ flex: 1, backgroundColor: theme['background-basic-color-1'] }}>
+    <GestureRoot style={{ flex: 1, backgroundColor }}>
       <AppWindow>{children}</AppWindow>
     </GestureRoot>
   );
