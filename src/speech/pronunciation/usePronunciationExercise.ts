@@ -39,6 +39,8 @@ export function usePronunciationExercise(props: PronunciationExercise) {
   const showPronunciation = useAtomValue(showPronunciationAtom);
 
   const [target, setTarget] = useState(textToPronounce);
+  /** Nobody reads a line break aloud. */
+  const spoken = target.replace(/\s*\n\s*/g, ' ');
   const [words, setWords] = useState<WordEntry[]>();
   const [pronunciations, setPronunciations] = useState<string[]>([]);
   const [state, setState] = useState<ReadingState>('default');
@@ -61,7 +63,7 @@ export function usePronunciationExercise(props: PronunciationExercise) {
 
   const reading = useReading({
     accent: learnt,
-    text: target,
+    text: spoken,
     onRecognized(details) {
       const scored = words && scoreWords(words, details, isMobile);
       if (!scored) return;
@@ -88,10 +90,10 @@ export function usePronunciationExercise(props: PronunciationExercise) {
   useEffect(() => {
     let isWanted = true;
     setWords(undefined);
-    setupWordSegmentationAndPronunciation(learnt, target, showPronunciation).then(
+    setupWordSegmentationAndPronunciation(learnt, spoken, showPronunciation).then(
       ({ segmentation, pronunciation }) => {
         if (!isWanted) return;
-        const found = segmentation.length > 0 ? segmentation : [target];
+        const found = segmentation.length > 0 ? segmentation : [spoken];
         setWords(found.map((word) => ({ word, status: 'default' })));
         setPronunciations(pronunciation);
       },
@@ -99,7 +101,7 @@ export function usePronunciationExercise(props: PronunciationExercise) {
     return () => {
       isWanted = false;
     };
-  }, [target, learnt, showPronunciation]);
+  }, [spoken, learnt, showPronunciation]);
 
   /** Makes what the learner has written the sentence to read. The two change together or not at all. */
   const onTranslationBlur = async (written: string) => {
