@@ -51,6 +51,25 @@ function forgetLostRequests(consoleErrors: string[]) {
   consoleErrors.splice(0, consoleErrors.length, ...others);
 }
 
+/** Notes what a screen reader says: texts that come into a place which was there before, and is live. */
+const listenToNews = (page: Page) =>
+  page.getByRole('log').evaluate((log) => {
+    const heard: string[] = [];
+    const readOut = ({ type, target, addedNodes }: MutationRecord) => {
+      const place = target instanceof Element ? target : target.parentElement;
+      if (place?.closest('[aria-live], [role=log]')?.getAttribute('aria-live') === 'off') return;
+      for (const node of type === 'characterData' ? [target] : addedNodes) {
+        const news = document.createElement('div');
+        news.append(node.cloneNode(true));
+        for (const silent of news.querySelectorAll('[aria-live=off]')) silent.remove();
+        heard.push(news.textContent);
+      }
+    };
+    const changes = { childList: true, characterData: true, subtree: true };
+    new MutationObserver((records) => records.forEach(readOut)).observe(log, changes);
+    Object.assign(window, { heard });
+  });
+
 const turns = (count: number) => 'partner learner '.repeat(count);
 
 async function reviewAndFinish(page: Page) {
@@ -193,10 +212,17 @@ test('ten quick messages are all there, and still when the chat is opened again'
   await page.getByTestId('chatBackButton').click();
   await button(page, 'Finish').click();
   await enterChat(page);
+  await listenToNews(page);
   await button(page, 'Continue').click();
   await expectConversation(page, chats, `${turns(10)}partner`, said);
   await say(page, 'Otra vez.');
   await expectConversation(page, chats, `${turns(11)}partner`, [...said, 'Otra vez.']);
+
+  const stored = await chats.read('A chat');
+  const lines = stored.flatMap(({ sender, text = '' }) => (sender === 'partner' ? text : []));
+  const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard);
+  const heardLines = heard.filter((text) => lines.some((line) => text.includes(line)));
+  expect(heardLines).toEqual(lines.slice(-2).map((line) => expect.stringContaining(line)));
 
   const address = page.url();
   await page.reload();

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 /** A text for whoever listens to the page. It can't be seen or copied, and takes no room. */
 export function HeardText(props: TextProps) {
-  return <Text {...props} style={styles.heard} />;
+  return <Text {...props} style={heardOnly} />;
 }
 
 const styles = StyleSheet.create({
@@ -14,5 +14,10 @@ const styles = StyleSheet.create({
     opacity: 0,
     userSelect: 'none',
     pointerEvents: 'none',
-  },
+    // Else each letter would get a line, and be read out alone. Only browsers know this one.
+    whiteSpace: 'pre',
+  } as TextStyle,
 });
+
+/** Makes such a text of another one, while something else shows in its place. */
+export const heardOnly = styles.heard;

@@ -1,15 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { type Ref, use } from 'react';
-import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
 import { textTypes } from '@/core/config/dataNames';
 import type { ChatMessage } from '@/core/records/message';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { audioOnlyAtom } from '@/core/state/chatSettingsAtoms';
 import { ssmlGender } from '@/i18n/aiNames';
-import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
 import { TTSButton, type TTSButtonHandle } from '@/speech/TTSButton';
-import { Text } from '@/ui/base/Text';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { ConversationContext } from '../ConversationContext';
 import { TranslateButton } from '../TranslateButton';
@@ -31,11 +28,10 @@ type PartnerMessageProps = {
 export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessageProps) {
   const { textLearn, textKnown } = chatMessage.content;
   const theme = useTheme();
-  const { learnt } = useTextLanguages();
   const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
   const audioOnly = useAtomValue(audioOnlyAtom);
   const { ttsGender = ssmlGender.male, ...conversation } = use(ConversationContext);
-  const { side, wasTurned, onPress, translateProps } = useTwoSides(chatMessage);
+  const { side, onPress, translateProps } = useTwoSides(chatMessage);
   const isKnownShown = side === textTypes.KNOWN;
   const colors = {
     backgroundColor: theme[`background-${accent}` as const],
@@ -77,15 +73,13 @@ export function PartnerMessage({ chatMessage, speakerRef, ...row }: PartnerMessa
       onPress={onPress}
       style={messageStyles.received}
     >
-      {audioOnly ? null : isKnownShown ? (
-        <Text size={CHAT_MESSAGE_SIZE}>{textKnown}</Text>
-      ) : row.shouldShowSingleWordTranslation ? (
-        <MessageWords messageId={chatMessage.id} text={textLearn ?? ''} />
-      ) : (
-        // An older message loses its words' buttons. Nobody needs to hear it again for that.
-        <Text {...learnt} size={CHAT_MESSAGE_SIZE} aria-live={wasTurned ? undefined : 'off'}>
-          {textLearn}
-        </Text>
+      {!audioOnly && (
+        <MessageWords
+          messageId={chatMessage.id}
+          text={(chatMessage.content[side] ?? '').trim()}
+          isLearnt={!isKnownShown}
+          isInWords={!isKnownShown && row.shouldShowSingleWordTranslation}
+        />
       )}
     </MessageBubble>
   );

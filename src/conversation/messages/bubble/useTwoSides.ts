@@ -11,14 +11,11 @@ import { hasSelectedText } from './selectedText';
 export function useTwoSides({ id, content }: ChatMessage) {
   const store = useStore();
   const translateRef = useRef<TranslateButtonHandle>(null);
-  const [chosenSide, setSide] = useState<TextSide>();
-  const side = chosenSide ?? textTypes.LEARN;
+  const [side, setSide] = useState<TextSide>(textTypes.LEARN);
   const otherSide = side === textTypes.LEARN ? textTypes.KNOWN : textTypes.LEARN;
 
   return {
     side,
-    /** The learner has turned it, and waits to hear the other side. */
-    wasTurned: chosenSide !== undefined,
     onPress() {
       if (hasSelectedText()) return;
       const isWordOpen = store.get(wordPopoverAtom)?.messageId === id;

@@ -1,12 +1,13 @@
 import {
   type ReactElement,
+  type ReactNode,
   type Ref,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import type { MessageRow } from './messageRows';
 
@@ -27,11 +28,16 @@ const ROWS_AT_A_TIME = 12;
 /**
  * A list that stands at its bottom. Older rows are added above, where they move nothing, once the
  * learner gets near them. The browser itself keeps what is being read in place.
+ *
+ * Screen readers read out what comes into the list. That is to be what is new, or was asked for, and
+ * nothing else. So older rows come into a part of their own, which is off, and each message keeps its
+ * text for as long as it shows; what changes beside the text is off too.
  */
 export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageListProps) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const [shownCount, setShownCount] = useState(ROWS_AT_A_TIME);
   const hasMore = shownCount < rows.length;
+  const newsCount = useNewsCount(rows);
 
   const showMore = () => {
     const scroller = scrollView.current as unknown as HTMLElement | null;
@@ -57,9 +63,36 @@ export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageL
       style={styles.fromBottom}
       contentContainerStyle={styles.rows}
     >
-      {rows.slice(0, shownCount).reverse().map(renderRow)}
+      <View aria-live="off">
+        {rows
+          .slice(newsCount, shownCount)
+          .reverse()
+          .map((row) => (
+            <OlderRow key={row.key}>{renderRow(row)}</OlderRow>
+          ))}
+      </View>
+      {rows.slice(0, newsCount).reverse().map(renderRow)}
       {footer}
     </ScrollView>
+  );
+}
+
+/** How many rows are news: the newest message of those that came first, and all below it. */
+function useNewsCount(rows: MessageRow[]) {
+  const [firstNews, setFirstNews] = useState<string>();
+  const count = rows.findIndex(({ key }) => key === firstNews) + 1;
+  const newest = rows.find(({ message }) => message);
+  if (count === 0 && newest) setFirstNews(newest.key);
+  return count || rows.length;
+}
+
+/** What changes in it once the learner is there was asked for. */
+function OlderRow({ children }: { children: ReactNode }) {
+  const [isVisited, setVisited] = useState(false);
+  return (
+    <View aria-live={isVisited ? 'polite' : undefined} onFocus={() => setVisited(true)}>
+      {children}
+    </View>
   );
 }
 

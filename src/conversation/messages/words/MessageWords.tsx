@@ -11,55 +11,78 @@ import {
   getSegmentationAndPronunciation,
   type Segmentation,
 } from '@/speech/segmentation';
+import { heardOnly } from '@/ui/base/HeardText';
 import { Text } from '@/ui/base/Text';
 import { useTheme } from '@/ui/theme/ThemeContext';
+import { lineHeightOf } from '@/ui/theme/textStyle';
 import { groupWithMarks, isMark } from './marks';
 import { SingleWordTranslation } from './SingleWordTranslation';
+import { getWordLines, type Word } from './wordLines';
 
-/** A text of the partner, each word of which can be tapped. */
-export function MessageWords({ messageId, text }: { messageId: string; text: string }) {
-  const theme = useTheme();
+type MessageWordsProps = {
+  messageId: string;
+  text: string;
+  isLearnt: boolean;
+  /** Each word can be tapped. */
+  isInWords: boolean;
+};
+
+/**
+ * A text of the partner. Whoever sees it may get its words in its place, which come and go; whoever
+ * listens keeps the whole text.
+ */
+export function MessageWords({ messageId, text, isLearnt, isInWords }: MessageWordsProps) {
   const { learnt } = useTextLanguages();
-  const { segmentation: words, pronunciation, wasShownBefore } = useWords(text);
-  if (words.length === 0) {
-    return (
-      <Text {...learnt} size={CHAT_MESSAGE_SIZE}>
+  const lines = useWordLines(isInWords ? text : '');
+  const hasPronunciation = lines.some(([word]) => word?.pronunciation !== undefined);
+  return (
+    <>
+      <Text
+        {...(isLearnt && learnt)}
+        size={CHAT_MESSAGE_SIZE}
+        style={lines.length > 0 && heardOnly}
+      >
         {text}
       </Text>
-    );
-  }
+      <View aria-live="off" style={hasPronunciation && styles.withPronunciation}>
+        {lines.map((words, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a text keep their places
+          <WordLine key={place} words={words} messageId={messageId} context={text} />
+        ))}
+      </View>
+    </>
+  );
+}
 
-  const hasPronunciation = pronunciation.length === words.length;
-  const show = (index: number) => {
-    const word = words[index] ?? '';
-    return isMark(word) ? (
+type WordLineProps = { words: Word[]; messageId: string; context: string };
+
+function WordLine({ words, ...message }: WordLineProps) {
+  const theme = useTheme();
+  const { learnt } = useTextLanguages();
+  const show = ({ text, place, pronunciation }: Word) =>
+    isMark(text) ? (
       <Text
-        key={index}
+        key={place}
         {...learnt}
         size={CHAT_MESSAGE_SIZE}
         color={theme['color-primary-default']}
         style={styles.mark}
       >
-        {word}
+        {text}
       </Text>
     ) : (
       <SingleWordTranslation
-        key={index}
-        word={word}
-        wordIndex={index}
-        messageId={messageId}
-        context={text}
-        pronunciation={hasPronunciation ? pronunciation[index] : undefined}
+        key={place}
+        word={text}
+        wordIndex={place}
+        pronunciation={pronunciation}
+        {...message}
       />
     );
-  };
   return (
-    <View
-      aria-live={wasShownBefore ? 'off' : undefined}
-      style={[styles.words, hasPronunciation && styles.withPronunciation]}
-    >
+    <View style={styles.line}>
       {groupWithMarks(words).map((group) => (
-        <View key={group[0]} style={styles.group}>
+        <View key={group[0]?.place} style={styles.group}>
           {group.map(show)}
         </View>
       ))}
@@ -68,7 +91,7 @@ export function MessageWords({ messageId, text }: { messageId: string; text: str
 }
 
 /** The words of a text. Some languages need the backend to tell them apart or to read them. */
-function useWords(text: string): Segmentation & { wasShownBefore?: boolean } {
+function useWordLines(text: string): Word[][] {
   const lang = useAtomValue(userAccountAtom)?.mainLanguage ?? '';
   const wantsPronunciation = useAtomValue(showPronunciationAtom);
   const shouldGetPronunciation = wantsPronunciation && defaultPronunciationValue(lang);
@@ -86,15 +109,20 @@ function useWords(text: string): Segmentation & { wasShownBefore?: boolean } {
     };
   }, [hasSpaces, lang, text, shouldGetPronunciation]);
 
-  if (answer?.text === text && answer.segmentation.length > 0) {
-    return { ...answer, wasShownBefore: true };
-  }
-  return { segmentation: hasSpaces ? text.split(/\s+/).filter(Boolean) : [], pronunciation: [] };
+  if (!text) return [];
+  if (answer?.text === text && answer.segmentation.length > 0) return getWordLines(answer);
+  return hasSpaces ? getWordLines({ segmentation: text.split(/[^\S\n]+/), pronunciation: [] }) : [];
 }
 
 const styles = StyleSheet.create({
-  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', columnGap: 4 },
-  group: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 4 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    columnGap: 4,
+    minHeight: lineHeightOf(CHAT_MESSAGE_SIZE),
+  },
+  group: { flexDirection: 'row', flexShrink: 1, alignItems: 'flex-end', columnGap: 4 },
   /** As high as the line under a word. */
   mark: { marginBottom: 1 },
   /** The small lines above the words need less air over them. */

@@ -89,7 +89,7 @@ const measure = ({ current }: RefObject<ViewInstance | null>) =>
   });
 
 const styles = StyleSheet.create({
-  word: { borderRadius: 4 },
+  word: { flexShrink: 1, borderRadius: 4 },
   underline: { height: 1, overflow: 'hidden' },
   line: { height: 2, borderWidth: 1 },
 });

@@ -5,7 +5,6 @@ test.each([
   ['Voici : « Voyager ». Prêt ?', 'Voici: «Voyager». Prêt?'],
   ['— 色々 2 ¿Qué?', '— 色々 2 ¿Qué?'],
 ])('the marks of "%s" stay with their words', (text, grouped) => {
-  const pieces = text.split(' ');
-  const groups = groupWithMarks(pieces).map((group) => group.map((at) => pieces[at]).join(''));
-  expect(groups.join(' ')).toBe(grouped);
+  const groups = groupWithMarks(text.split(' ').map((piece) => ({ text: piece })));
+  expect(groups.map((group) => group.map((piece) => piece.text).join('')).join(' ')).toBe(grouped);
 });

@@ -4,15 +4,15 @@ const OPENING = /^[«„“‘(「『（《]/;
 /** Chinese, Japanese and French set punctuation apart from its word. It has no meaning to ask for. */
 export const isMark = (piece: string) => MARKS.test(piece);
 
-/** The places of the pieces, word by word: a line never breaks between a word and its marks. */
-export function groupWithMarks(pieces: string[]): number[][] {
-  const groups: number[][] = [];
+/** The pieces, word by word: a line never breaks between a word and its marks. */
+export function groupWithMarks<Piece extends { text: string }>(pieces: Piece[]): Piece[][] {
+  const groups: Piece[][] = [];
   let isOpened = false;
-  for (const [place, piece] of pieces.entries()) {
-    const opens: boolean = isMark(piece) && OPENING.test(piece);
+  for (const piece of pieces) {
+    const opens: boolean = isMark(piece.text) && OPENING.test(piece.text);
     const last = groups.at(-1);
-    if (last && (isOpened || (isMark(piece) && !opens))) last.push(place);
-    else groups.push([place]);
+    if (last && (isOpened || (isMark(piece.text) && !opens))) last.push(piece);
+    else groups.push([piece]);
     isOpened = opens;
   }
   return groups;
