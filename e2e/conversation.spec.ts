@@ -224,6 +224,18 @@ test('ten quick messages are all there, and still when the chat is opened again'
   const heardLines = heard.filter((text) => lines.some((line) => text.includes(line)));
   expect(heardLines).toEqual(lines.slice(-2).map((line) => expect.stringContaining(line)));
 
+  // Who drags over a line marks it, and neither translates it nor asks for a word.
+  const words = messagesOf(page, 'partner').last().locator('[aria-expanded=false]');
+  const count = await words.count();
+  await words.first().hover();
+  await page.mouse.down();
+  await words.nth(2).hover();
+  await page.mouse.up();
+  expect(await page.evaluate(() => String(getSelection()))).toContain(
+    await words.nth(1).textContent(),
+  );
+  await expect(words).toHaveCount(count);
+
   const address = page.url();
   await page.reload();
   await expect(messagesOf(page, 'learner').last()).toContainText('Otra vez.');

@@ -18,7 +18,7 @@ export function PronunciationWrapper(props: PronunciationWrapperProps) {
   return (
     <View style={{ alignItems: 'center' }}>
       {showPronunciation && pronunciation !== undefined && (
-        <Text size={FONT_SIZE.sm} center italics color={fontColor}>
+        <Text size={FONT_SIZE.sm} center italics color={fontColor} style={{ userSelect: 'none' }}>
           {pronunciation}
         </Text>
       )}

@@ -5,7 +5,6 @@ import type { ChatMessage } from '@/core/records/message';
 import { onTranslationSetMessage } from '../messageUpdates';
 import type { TextSide, TranslateButtonHandle } from '../TranslateButton';
 import { wordPopoverAtom } from '../words/wordPopover';
-import { hasSelectedText } from './selectedText';
 
 /** A message that turns between the learnt and the known language, also by a press on its bubble. */
 export function useTwoSides({ id, content }: ChatMessage) {
@@ -17,7 +16,6 @@ export function useTwoSides({ id, content }: ChatMessage) {
   return {
     side,
     onPress() {
-      if (hasSelectedText()) return;
       const isWordOpen = store.get(wordPopoverAtom)?.messageId === id;
       store.set(wordPopoverAtom, null);
       if (!isWordOpen) translateRef.current?.onTranslatePress();

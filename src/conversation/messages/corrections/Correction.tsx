@@ -14,7 +14,6 @@ import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
-import { hasSelectedText } from '../bubble/selectedText';
 import { wordPopoverAtom } from '../words/wordPopover';
 import { CorrectionExercise } from './CorrectionExercise';
 import { CorrectionPanel, type Meaning } from './CorrectionPanel';
@@ -62,9 +61,7 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
     setShowExplanation(true);
     mxTrack({ event: mixpanelEvents.correctionsOpened, properties: { correctionStatus } });
   };
-  const close = () => {
-    if (!hasSelectedText()) setShowExplanation(false);
-  };
+  const close = () => setShowExplanation(false);
   const card = [
     styles.card,
     {

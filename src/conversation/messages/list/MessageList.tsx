@@ -10,6 +10,7 @@ import {
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import type { MessageRow } from './messageRows';
+import { useDragsIgnored } from './useDragsIgnored';
 
 export type MessageListHandle = { scrollToBottom: () => void };
 
@@ -38,6 +39,7 @@ export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageL
   const [shownCount, setShownCount] = useState(ROWS_AT_A_TIME);
   const hasMore = shownCount < rows.length;
   const newsCount = useNewsCount(rows);
+  useDragsIgnored(scrollView);
 
   const showMore = () => {
     const scroller = scrollView.current as unknown as HTMLElement | null;

@@ -17,6 +17,7 @@ import { useTheme } from '@/ui/theme/ThemeContext';
 import { lineHeightOf } from '@/ui/theme/textStyle';
 import { groupWithMarks, isMark } from './marks';
 import { SingleWordTranslation } from './SingleWordTranslation';
+import { useCopying } from './useCopying';
 import { getWordLines, type Word } from './wordLines';
 
 type MessageWordsProps = {
@@ -44,7 +45,11 @@ export function MessageWords({ messageId, text, isLearnt, isInWords }: MessageWo
       >
         {text}
       </Text>
-      <View aria-live="off" style={hasPronunciation && styles.withPronunciation}>
+      <View
+        ref={useCopying(text)}
+        aria-live="off"
+        style={hasPronunciation && styles.withPronunciation}
+      >
         {lines.map((words, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a text keep their places
           <WordLine key={place} words={words} messageId={messageId} context={text} />

@@ -2,6 +2,7 @@ import { useAtomValue, useStore } from 'jotai';
 import { type RefObject, use, useRef } from 'react';
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { CHAT_MESSAGE_SIZE } from '@/core/config/constants';
+import { isWeb } from '@/core/platform/device/device';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
 import { useTextLanguages } from '@/i18n/useTextLanguages';
@@ -63,7 +64,7 @@ export function SingleWordTranslation(props: SingleWordTranslationProps) {
         showPronunciation={showPronunciation}
         fontColor={color}
       >
-        <Text size={CHAT_MESSAGE_SIZE} color={color}>
+        <Text size={CHAT_MESSAGE_SIZE} color={color} style={isWeb && styles.markable}>
           {word}
         </Text>
       </PronunciationWrapper>
@@ -90,6 +91,8 @@ const measure = ({ current }: RefObject<ViewInstance | null>) =>
 
 const styles = StyleSheet.create({
   word: { flexShrink: 1, borderRadius: 4 },
+  /** Browsers let nobody begin to mark a text in a button, unless it says so itself. */
+  markable: { userSelect: 'text' },
   underline: { height: 1, overflow: 'hidden' },
   line: { height: 2, borderWidth: 1 },
 });

@@ -1,2 +1,0 @@
-/** Phones mark texts without a press. */
-export const hasSelectedText = () => false;

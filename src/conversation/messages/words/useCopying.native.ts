@@ -1,0 +1,2 @@
+/** On phones the words can't be marked. */
+export const useCopying = (_text: string) => undefined;
