@@ -64,7 +64,11 @@ test('the main screens can be read and used by everybody, in both themes', async
   await expect(page.getByText('words used').first()).toBeVisible();
   await expectAccessible(page, 'account');
 
-  await button(page, 'Account Settings').click();
+  // A new screen is named to whoever listens, and the keys begin at its top.
+  await expect(page.locator('[aria-live]').getByText('Account', { exact: true })).toBeAttached();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Account Settings')).toBeFocused();
+  await page.keyboard.press('Enter');
   await expect(page.getByText('Credentials').first()).toBeVisible();
   await expectAccessible(page, 'settings');
 });

@@ -10,7 +10,7 @@ import { useTheme } from '@/ui/theme/ThemeContext';
 import { AuthenticatedTabNavigator } from './AuthenticatedTabNavigator';
 import { ScreenFrame } from './ScreenFrame';
 import { screens } from './screens';
-import { screenName, titleOf } from './screenTitles';
+import { titleOf } from './screenTitles';
 
 const Stack = createNativeStackNavigator<Pick<RouteParams, 'tab' | 'accountSettings'>>();
 
@@ -31,7 +31,6 @@ export function AuthenticatedStackNavigator() {
         options={({ navigation }) => ({
           ...titleOf(t, 'accountSettings'),
           headerShown: true,
-          headerTitle: screenName(t, 'accountSettings'),
           headerTitleAlign: 'center',
           headerTitleStyle: {
             fontFamily: fontFamilies.feixenBold,

@@ -66,7 +66,11 @@ export function ConversationStackNavigator() {
       <Stack.Screen
         name={ConversationRoutes.PostChatStreak}
         component={screens.streak}
-        options={titleOf(t, 'streak')}
+        options={{
+          ...titleOf(t, 'streak'),
+          // Nobody would hear the same name again.
+          headerTitle: t('screens.account.statsCardSubtitles.', 'streak'),
+        }}
       />
       {isLocalMode && <Stack.Screen name="ui" component={screens.ui} />}
     </Stack.Navigator>

@@ -5,7 +5,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useAtomValue, useSetAtom } from 'jotai';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { trackActivity } from '@/accounts/tracking/tracking';
 import { APP_NAME, mixpanelPageVistingPrefix } from '@/core/config/constants';
 import { ConversationRoutes } from '@/core/navigation/routes';
@@ -15,6 +15,7 @@ import { loadChatsAtom } from '@/core/state/chatListAtoms';
 import { ThemeContext, useTheme } from '@/ui/theme/ThemeContext';
 import { ConversationStackNavigator } from './ConversationStackNavigator';
 import { linking } from './linking';
+import { type EnteredScreen, ScreenName } from './ScreenName';
 import { preloadScreens } from './screens';
 
 type NavigationStructureProps = { setHideSplashScreen: (isReady: boolean) => void };
@@ -28,6 +29,7 @@ export function NavigationStructure({ setHideSplashScreen }: NavigationStructure
   const focusedRoute = useRef<string | undefined>(undefined);
   const user = useAtomValue(userAtom);
   const setLoadChats = useSetAtom(loadChatsAtom);
+  const [enteredScreen, setEnteredScreen] = useState<EnteredScreen>();
 
   useEffect(() => {
     const timer = setTimeout(preloadScreens, FIRST_SCREEN_TIME);
@@ -41,9 +43,11 @@ export function NavigationStructure({ setHideSplashScreen }: NavigationStructure
 
   function onStateChange() {
     const leftRoute = focusedRoute.current;
-    const route = navigationRef.getCurrentRoute()?.name;
+    const { key = '', name: route } = navigationRef.getCurrentRoute() ?? {};
     if (!route || route === leftRoute) return;
     focusedRoute.current = route;
+    const { headerTitle = '' }: { headerTitle?: string } = navigationRef.getCurrentOptions() ?? {};
+    setEnteredScreen({ key, name: headerTitle });
     trackScreenView(route, user);
     if (route === ConversationRoutes.Chat) setLoadChats(false);
     if (leftRoute === ConversationRoutes.Chat) setLoadChats(true);
@@ -61,6 +65,7 @@ export function NavigationStructure({ setHideSplashScreen }: NavigationStructure
       onStateChange={onStateChange}
     >
       <ConversationStackNavigator />
+      <ScreenName screen={enteredScreen} />
     </NavigationContainer>
   );
 }

@@ -2,18 +2,27 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { CrashBoundary } from '../CrashBoundary';
+import { ScreenTop } from './ScreenName';
+
+type ScreenFrameProps = { route: { key: string }; children: ReactNode };
 
 /** Around every screen: shows a way on when something in it breaks. */
-export function ScreenFrame({ children }: { children: ReactNode }) {
-  return <CrashBoundary>{children}</CrashBoundary>;
+export function ScreenFrame({ route, children }: ScreenFrameProps) {
+  'use no memo'; // the navigators call it as a plain function
+  return (
+    <>
+      <ScreenTop routeKey={route.key} />
+      <CrashBoundary>{children}</CrashBoundary>
+    </>
+  );
 }
 
 /** Around a tab. In the browser a covered one stays in the page, where the keyboard would find it. */
-export function TabFrame({ children }: { children: ReactNode }) {
-  'use no memo'; // the navigator calls it as a plain function
+export function TabFrame(props: ScreenFrameProps) {
+  'use no memo';
   return (
     <InertWhileCovered>
-      <CrashBoundary>{children}</CrashBoundary>
+      <ScreenFrame {...props} />
     </InertWhileCovered>
   );
 }

@@ -25,7 +25,8 @@ export const screenName = (t: TextLookup, route: TitledRoute): string => t(names
 /** What the browser shows in its tab. */
 export const screenTitle = (name: string) => `${name} | ${APP_NAME}`;
 
-/** The `title` option of a route. */
-export const titleOf = (t: TextLookup, route: TitledRoute) => ({
-  title: screenTitle(screenName(t, route)),
-});
+/** The options of a route that name it: for the browser's tab, and for the screen's own header. */
+export const titleOf = (t: TextLookup, route: TitledRoute) => {
+  const headerTitle = screenName(t, route);
+  return { title: screenTitle(headerTitle), headerTitle };
+};

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 
 /** A text for whoever listens to the page. It can't be seen or copied, and takes no room. */
-export function HeardText(props: TextProps) {
+export function HeardText(props: ComponentProps<typeof Text>) {
   return <Text {...props} style={heardOnly} />;
 }
 
