@@ -88,7 +88,7 @@ async function endPlacement(page: Page, services: Services) {
   await button(page, 'Sounds good!').click();
   await button(page, 'Select an option').click();
   await page.getByText('Friends and Family').click();
-  await page.getByPlaceholder("What's your name?").fill('Ada');
+  await page.getByPlaceholder("What's your name?").fill('Ada ');
   await page.keyboard.press('Enter');
   await expect(messagesOf(page, 'tutor').last()).toContainText('great to meet you Ada');
   await button(page, 'Finish').click();

@@ -26,7 +26,7 @@ export function NameInput(props: NameInputProps) {
   const [example, setExample] = useState(() => getRandomFirstName(knownLanguage));
 
   const reportError = useEffectEvent(setNameError);
-  useEffect(() => reportError(!nameIsValid(displayName)), [displayName]);
+  useEffect(() => reportError(!nameIsValid(displayName.trim())), [displayName]);
 
   const changeName = (name: string) => {
     setDisplayName(name);

@@ -21,7 +21,9 @@ export function getCredentialChanges(
   stored: Credentials,
   hasPassword: boolean,
 ): CredentialChanges {
-  const { name, email, password, repeatedPassword } = form;
+  const { email, password, repeatedPassword } = form;
+  // Phones' keyboards put a blank behind a word that they complete.
+  const name = form.name.trim();
   const changes: CredentialChanges = {};
   if (name !== stored.name && nameIsValid(name)) changes.name = name;
   if (!hasPassword) return changes;

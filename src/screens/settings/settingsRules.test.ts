@@ -32,6 +32,8 @@ test.each<[string, Partial<CredentialsForm>, CredentialChanges]>([
   ['nothing', {}, {}],
   ['a name of the same length', { name: 'Ava' }, { name: 'Ava' }],
   ['a name beside a broken address', { name: 'Eve', email: 'ada@' }, { name: 'Eve' }],
+  ['a name that the keyboard completed', { name: 'Eve ' }, { name: 'Eve' }],
+  ['the old name with a blank behind it', { name: 'Ada ' }, {}],
   ['no name at all', { name: '' }, {}],
   ['a password without a digit', { password: 'letters', repeatedPassword: 'letters' }, {}],
   ['a slip in the repetition', { password: 'secret2', repeatedPassword: 'secret3' }, {}],

@@ -15,11 +15,13 @@ export function ChatMessageActionGeneralInput({ element }: { element: ChatMessag
   const t = useText();
   const theme = useTheme();
   const [text, setText] = useState('');
-  const isInvalid = validate === 'name' && text !== '' && !nameIsValid(text);
-  const isDisabled = text === '' || isInvalid;
-  const answer = useSinglePress(() => action(text));
+  // Phones' keyboards put a blank behind a word that they complete.
+  const answer = text.trim();
+  const isInvalid = validate === 'name' && answer !== '' && !nameIsValid(answer);
+  const isDisabled = answer === '' || isInvalid;
+  const sendOnce = useSinglePress(() => action(answer));
   const send = () => {
-    if (!isDisabled) answer();
+    if (!isDisabled) sendOnce();
   };
   return (
     <View style={styles.column}>
