@@ -30,8 +30,10 @@ test('a new learner meets the placement card and starts with it', async ({ page,
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
 
   await page.setViewportSize({ width: 360, height: 560 });
-  await expect(page.getByRole('button', { name: 'Start', exact: true })).toBeInViewport();
-  await page.getByRole('button', { name: 'Start', exact: true }).click();
+  const start = page.getByRole('button', { name: 'Start', exact: true });
+  await expect(start).toBeInViewport();
+  await expect(start).toHaveAccessibleDescription('Meeting a new friend');
+  await start.click();
   await expect(page).toHaveURL(/prechat/);
   await expect(page.getByRole('heading', { name: 'Meeting a new friend' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Start Conversation' })).toBeEnabled();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { conversationType } from '@/core/config/constants';
@@ -80,6 +80,7 @@ export function ChatCard({
 
   const card = { chatType, chatId, chat };
   const title = getCardTitle(t, card);
+  const titleId = useId();
   const isCustomScene = isCarouselCard && chatType === conversationType.CUSTOM;
   const isOver = completed && chatType === conversationType.PLACEMENT;
 
@@ -121,6 +122,8 @@ export function ChatCard({
         </Animated.View>
         <View style={styles.title}>
           <Text
+            role="heading"
+            nativeID={titleId}
             category={isExpanded ? 's1' : 's2'}
             numberOfLines={2}
             center
@@ -129,7 +132,7 @@ export function ChatCard({
             {title}
           </Text>
         </View>
-        {hasExpanded && <CardButtons {...content} />}
+        {hasExpanded && <CardButtons {...content} titleId={titleId} />}
       </View>
     </Animated.View>
   );

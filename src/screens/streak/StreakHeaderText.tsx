@@ -107,7 +107,9 @@ function RollingNumber({ count, animateHeader, onAnimationEnd }: DayCountProps) 
   return (
     <>
       <Animated.View style={[styles.number, coming]}>{number(count + 1)}</Animated.View>
-      <Animated.View style={[styles.number, leaving]}>{number(count)}</Animated.View>
+      <Animated.View aria-hidden style={[styles.number, leaving]}>
+        {number(count)}
+      </Animated.View>
     </>
   );
 }

@@ -36,6 +36,7 @@ test('a streak day shows its count with the dot; the corner counts when all has 
   expect(corner()).toHaveTextContent('6');
   await pass(400);
   expect(corner()).toHaveTextContent('7');
+  expect(screen.queryByText('6')).toBeNull();
 });
 
 test('a warm-up adds no day', async () => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isWeb } from '@/core/platform/device/device';
 import { shownTutorialAtom } from '@/core/state/appAtoms';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
@@ -46,7 +47,11 @@ export function Tutorial({ onClose }: { onClose?: () => void }) {
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
         <TutorialBlobs isBig={isBig} />
       </Animated.View>
-      <Animated.View style={[styles.pages, { marginTop: top, transform: [{ translateX }] }]}>
+      <Animated.View
+        // Android would read it anew at each step of the slide.
+        aria-live={isWeb ? 'polite' : undefined}
+        style={[styles.pages, { marginTop: top, transform: [{ translateX }] }]}
+      >
         {width > 0 &&
           pages.map((index) => (
             <TutorialPage

@@ -12,17 +12,20 @@ import { type CardChat, isWaitingForChat } from './chatCardRules';
 const HEIGHT = BUTTON_HEIGHT.sm + SPACER_SIZE.sm + BUTTON_HEIGHT.md;
 
 type CardButtonsProps = CardChat & {
+  titleId: string;
   growth: SharedValue<number>;
   /** Missing for a conversation that can't be held again. */
   onStart?: () => void;
 };
 
 /** What can be done with the conversation of a big card. */
-export function CardButtons({ growth, onStart, ...card }: CardButtonsProps) {
+export function CardButtons({ growth, onStart, titleId, ...card }: CardButtonsProps) {
   const t = useText();
   // The dialog stays in place while it fades away.
   const [description, setDescription] = useState<'unread' | 'open' | 'closed'>('unread');
   const isWaiting = isWaitingForChat(card);
+  // Only browsers know it. On phones the title is read right before the buttons.
+  const whose = { 'aria-describedby': titleId };
   const style = useAnimatedStyle(() => ({
     display: growth.get() > 0 ? 'flex' : 'none',
     height: growth.get() * HEIGHT,
@@ -34,11 +37,17 @@ export function CardButtons({ growth, onStart, ...card }: CardButtonsProps) {
       {isWaiting && card.chatType === conversationType.PERSONALIZED ? (
         <Spacer height={BUTTON_HEIGHT.sm} />
       ) : (
-        <Button appearance="ghost" size="small" onPress={() => setDescription('open')}>
+        <Button {...whose} appearance="ghost" size="small" onPress={() => setDescription('open')}>
           {t('components.ChatCard.', 'modalButtons.moreDetails')}
         </Button>
       )}
-      <Button loading={isWaiting} disabled={!onStart} onPress={onStart} style={styles.start}>
+      <Button
+        {...whose}
+        loading={isWaiting}
+        disabled={!onStart}
+        onPress={onStart}
+        style={styles.start}
+      >
         {t('components.ChatCard.', 'modalButtons.start')}
       </Button>
       {card.chatType && description !== 'unread' && (
