@@ -70,6 +70,8 @@ test('each mistake is put into words, and nothing typed is lost', async ({ page,
   await signUp(page, email);
   await page.getByTestId('signOut').click();
 
+  await passwordField(page).fill('abc');
+  await expect(page.getByText('6 characters. Includes a number')).toHaveAttribute('aria-live');
   await submit(page, { email, password: 'another1' });
   await expect(problem(page)).toHaveText(/already in use/);
   await submit(page, { email: newAddress(), password: 'letters' });

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { useText } from '@/i18n/useText';
 import { Card } from '@/ui/base/Card';
 import { Group } from '@/ui/base/Group';
+import { HeardText } from '@/ui/base/HeardText';
 import { PasswordInput } from '@/ui/base/PasswordInput';
 import { Spacer } from '@/ui/base/Spacer';
 import { Button } from '@/ui/controls/Button';
@@ -39,6 +40,9 @@ export function PasswordForEmailInput(props: PasswordForEmailInputProps) {
   const [isListOpen, setIsListOpen] = useState(false);
   const focus = useFocusReport(props.onFocus);
   const error = checkPasswordError(password, mustEqual);
+  const name = label ?? t(PREFIX, 'password');
+  const hasList = isListOpen && !props.disableStrengthCheck;
+  const missing = passwordRequirements.filter(({ isMet }) => !isMet(password));
   const isErrorShown = error && password !== '' && !props.disableInvalidPasswordDisplay;
 
   const reportValidity = useEffectEvent((isValid: boolean) => setPasswordIsValid?.(isValid));
@@ -55,7 +59,7 @@ export function PasswordForEmailInput(props: PasswordForEmailInputProps) {
         size="large"
         value={password}
         onChangeText={changePassword}
-        placeholder={label ?? t(PREFIX, 'password')}
+        placeholder={name}
         error={isErrorShown ? t(PREFIX, error) : ''}
         disabled={isRepeated && mustEqual === ''}
         autoComplete={props.canReset ? 'current-password' : 'new-password'}
@@ -69,16 +73,25 @@ export function PasswordForEmailInput(props: PasswordForEmailInputProps) {
           focus.onBlur();
         }}
       />
-      {isListOpen && !props.disableStrengthCheck && (
-        <FloatingRequirements password={password} onPress={() => setIsListOpen(false)} />
+      <HeardText aria-live="polite">
+        {hasList && missing.map(({ label }) => t(PREFIX, `requirements.${label}`)).join('. ')}
+      </HeardText>
+      {hasList && (
+        <FloatingRequirements
+          name={name}
+          password={password}
+          onPress={() => setIsListOpen(false)}
+        />
       )}
       {props.canReset && <ForgotPassword />}
     </View>
   );
 }
 
+type FloatingRequirementsProps = { name: string; password: string; onPress: () => void };
+
 /** Ticks off what a good password has, above the field. */
-function FloatingRequirements({ password, onPress }: { password: string; onPress: () => void }) {
+function FloatingRequirements({ name, password, onPress }: FloatingRequirementsProps) {
   const theme = useTheme();
   const strength = getStrength(password);
   const strengthColor =
@@ -96,6 +109,7 @@ function FloatingRequirements({ password, onPress }: { password: string; onPress
         style={{ borderWidth: 1, borderColor: theme['color-primary-500'], marginBottom: 0 }}
       >
         <HorizontalProgressBar
+          accessibilityLabel={name}
           progress={strength / 100}
           height={5}
           borderWidth={0}
