@@ -18,13 +18,15 @@ async function start(user: Partial<AuthUser>, tokenClaims: object = {}) {
     },
   };
   followAuth(auth as unknown as Auth, (seen) => {
-    const standing = seen?.emailVerified ? 'confirmed' : 'signed up';
-    published.push(seen?.isAnonymous ? 'anonymous' : standing);
+    if (!seen) return published.push('nobody');
+    const standing = seen.emailVerified ? 'confirmed' : 'signed up';
+    published.push(seen.isAnonymous ? 'anonymous' : standing);
   });
   const current = { isAnonymous: false, ...user, reload, getIdToken, getIdTokenResult };
   const change = async (fields: Partial<AuthUser>) => report(Object.assign(current, fields));
   await change({});
-  return { published, change, reload, getIdToken };
+  const signIn = async (other: Partial<AuthUser>) => report({ ...current, ...other });
+  return { published, change, signIn, reload, getIdToken };
 }
 
 test.each([
@@ -48,4 +50,10 @@ test.each([
   await change({ emailVerified: true });
   await change({});
   expect(published).toEqual(['anonymous', ...row.changes]);
+});
+
+test('between two learners there is nobody: no screen of the first acts for the second', async () => {
+  const { published, signIn } = await start({ uid: 'ada' });
+  await signIn({ uid: 'bob', isAnonymous: true });
+  expect(published).toEqual(['signed up', 'nobody', 'anonymous']);
 });

@@ -32,23 +32,24 @@ export function useAuthState(
  */
 export function followAuth(auth: Auth, onState: (...state: AuthState) => void): () => void {
   let published: AuthUser | null | undefined;
-  let publishedStanding = '';
+  let wasAnonymous: boolean | undefined;
+  let wasConfirmed: boolean | undefined;
 
   return auth.onIdTokenChanged((user) => {
-    const standing = standingOf(user);
-    if (user === published && standing === publishedStanding) return;
+    const isAnonymous = user?.isAnonymous;
+    // In a browser, a confirmed address waits until the page loads anew.
+    const isConfirmed = isMobile && user?.emailVerified;
+    const isSameUser = user === published;
+    if (isSameUser && isAnonymous === wasAnonymous && isConfirmed === wasConfirmed) return;
     // Whatever a screen still did would be done in the new user's name.
     if (published && published.uid !== user?.uid) drawNow(() => onState(null, true));
-    if (user && user !== published) renewOldToken(user);
+    if (user && !isSameUser) renewOldToken(user);
     published = user;
-    publishedStanding = standing;
+    wasAnonymous = isAnonymous;
+    wasConfirmed = isConfirmed;
     onState(user && freshObject(user), false);
   });
 }
-
-/** What decides on the screens. In a browser, a confirmed address waits until the page loads anew. */
-const standingOf = (user: AuthUser | null) =>
-  [user?.isAnonymous, isMobile && user?.emailVerified].join();
 
 /** One from before the address was confirmed would tell the backend so for up to an hour. */
 async function renewOldToken(user: AuthUser) {

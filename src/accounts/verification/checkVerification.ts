@@ -1,6 +1,6 @@
+import { reloadApp } from '@/core/platform/cloud/updates';
 import { isWeb } from '@/core/platform/device/device';
 import type { AuthUser } from '@/core/records/account';
-import { refreshFirebaseUser } from '../record/refreshFirebaseUser';
 
 /**
  * Has the app see whether the address is confirmed by now, and the backend by a new token. It fails
@@ -10,5 +10,5 @@ import { refreshFirebaseUser } from '../record/refreshFirebaseUser';
 export async function checkVerification(user: AuthUser, isWanted: () => boolean): Promise<void> {
   await user.getIdToken(true);
   if (!isWeb) await user.reload();
-  else if (isWanted()) refreshFirebaseUser(user);
+  else if (isWanted()) await reloadApp();
 }

@@ -22,9 +22,10 @@ const LEAST_HEIGHT_WITH_EXTRAS = 400;
  */
 export function useIsLowWindow(): boolean {
   const { width, height } = useWindowDimensions();
-  const [tallest, setTallest] = useState({ width, height });
-  if (width !== tallest.width || height > tallest.height) setTallest({ width, height });
-  return tallest.height < LEAST_HEIGHT_WITH_EXTRAS;
+  const [withoutKeyboard, setWithoutKeyboard] = useState({ width, height });
+  const hasTurned = width !== withoutKeyboard.width;
+  if (hasTurned || height > withoutKeyboard.height) setWithoutKeyboard({ width, height });
+  return withoutKeyboard.height < LEAST_HEIGHT_WITH_EXTRAS;
 }
 
 /** A phone on its side has less above its keyboard, and needs all of it for the field. */

@@ -4,7 +4,10 @@ import { isFocusByKeyboard } from './focusOrigin';
 import { isShortcut } from './shortcuts';
 
 export type PlatformShortcutsProps = {
-  /** A key, with "shift+" in front if that is held: "space", "enter", "shift+t", "shift+1". */
+  /**
+   * A key, with "shift+" in front if that is held: "space", "enter", "shift+t", "shift+1". On Android
+   * "escape" is the back button, which does nothing else meanwhile: only for what is open right now.
+   */
   keyName: string;
   onKeyDown: () => void;
 };
