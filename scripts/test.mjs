@@ -5,11 +5,10 @@ import { join } from 'node:path';
 import { expoCommand, expoEnvironment, findBrowser, installPackages, root } from './machine.mjs';
 
 installPackages();
-const browser = findBrowser();
+findBrowser();
 
 // The stories need the services on this machine, whatever project `.env` names.
 const environment = { ...process.env, ...expoEnvironment, CI: '1', EXPO_NO_DOTENV: '1' };
-if (browser) environment.CHROMIUM = browser;
 const bin = (name) => join('node_modules', '.bin', name);
 const phoneBundles = join(tmpdir(), `talvora-phone-bundles-${process.pid}`);
 
