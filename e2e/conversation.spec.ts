@@ -236,6 +236,13 @@ test('ten quick messages are all there, and still when the chat is opened again'
   );
   await expect(words).toHaveCount(count);
 
+  // Another width moves the words away from the meaning that shows.
+  const meaning = page.getByText('In-context translation:');
+  await words.first().click();
+  await expect(meaning).toBeVisible();
+  await page.setViewportSize({ width: 600, height: 844 });
+  await expect(meaning).toBeHidden();
+
   const address = page.url();
   await page.reload();
   await expect(messagesOf(page, 'learner').last()).toContainText('Otra vez.');

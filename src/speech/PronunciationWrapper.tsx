@@ -16,7 +16,7 @@ type PronunciationWrapperProps = {
 export function PronunciationWrapper(props: PronunciationWrapperProps) {
   const { pronunciation, showPronunciation = false, fontColor, children } = props;
   return (
-    <View style={{ alignItems: 'center' }}>
+    <View style={{ alignItems: 'center', flexShrink: 1 }}>
       {showPronunciation && pronunciation !== undefined && (
         <Text size={FONT_SIZE.sm} center italics color={fontColor} style={{ userSelect: 'none' }}>
           {pronunciation}

@@ -56,7 +56,7 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
   const newestSpeaker = useRef<TTSButtonHandle>(null);
   const [containerWidth, setContainerWidth] = useState(0);
   const listRef = useOwnMessageInView(messages[0]);
-  const closeWord = useWordClosedBy(messages.length);
+  const closeWord = useWordClosedBy(messages.length, containerWidth);
 
   const playLastTTS = () => newestSpeaker.current?.playSound();
   useImperativeHandle(ref, () => ({ playLastTTS }));
@@ -119,10 +119,13 @@ export function ChatMessagesScroll({ ref, favouritedWords, ...props }: ChatMessa
   );
 }
 
-/** Closes the word popover; so does every message that comes or goes. */
-function useWordClosedBy(messageCount: number) {
+/**
+ * Closes the word popover. So does every message that comes or goes, and another width, as when a
+ * tablet is turned: both move the word.
+ */
+function useWordClosedBy(messageCount: number, width: number) {
   const setWord = useSetAtom(wordPopoverAtom);
-  useEffect(() => () => setWord(null), [messageCount, setWord]);
+  useEffect(() => () => setWord(null), [messageCount, width, setWord]);
   return () => setWord(null);
 }
 

@@ -35,6 +35,7 @@ type MessageWordsProps = {
 export function MessageWords({ messageId, text, isLearnt, isInWords }: MessageWordsProps) {
   const { learnt } = useTextLanguages();
   const lines = useWordLines(isInWords ? text : '');
+  const wordsRef = useCopying(text);
   const hasPronunciation = lines.some(([word]) => word?.pronunciation !== undefined);
   return (
     <>
@@ -45,11 +46,7 @@ export function MessageWords({ messageId, text, isLearnt, isInWords }: MessageWo
       >
         {text}
       </Text>
-      <View
-        ref={useCopying(text)}
-        aria-live="off"
-        style={hasPronunciation && styles.withPronunciation}
-      >
+      <View ref={wordsRef} aria-live="off" style={hasPronunciation && styles.withPronunciation}>
         {lines.map((words, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines of a text keep their places
           <WordLine key={place} words={words} messageId={messageId} context={text} />
