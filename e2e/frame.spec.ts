@@ -1,4 +1,3 @@
-import type { Request } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { acceptTerms, signInNewLearner } from './learner';
 import { button } from './talk';
@@ -179,17 +178,14 @@ test('terms whose code did not arrive are asked for again', async ({ page }) => 
 });
 
 test('a page that misses a file loads the new version, over no text and once', async ({ page }) => {
-  const isLook = (request: Request) => request.resourceType() === 'fetch';
   await page.route('/', async (route) => {
-    if (!isLook(route.request())) return route.continue();
+    if (route.request().resourceType() !== 'fetch') return route.continue();
     const response = await route.fetch();
     await route.fulfill({ response, body: (await response.text()).replaceAll('.js"', '.js?new"') });
   });
   await page.route('**/replaced.js', (route) => route.abort());
   const missFile = async () => {
-    const look = page.waitForResponse((response) => isLook(response.request()));
     await page.addScriptTag({ url: '/replaced.js' }).catch(() => {});
-    await look;
     await page.waitForTimeout(1500);
   };
   let loads = 0;
