@@ -38,7 +38,7 @@ export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageL
   const scrollView = useRef<ScrollViewInstance>(null);
   const [shownCount, setShownCount] = useState(ROWS_AT_A_TIME);
   const hasMore = shownCount < rows.length;
-  const newsCount = useNewsCount(rows);
+  const newsCount = useNewsCount(rows, shownCount);
   useDragsIgnored(scrollView);
 
   const showMore = () => {
@@ -79,12 +79,16 @@ export function MessageList({ ref, rows, renderRow, footer, onScroll }: MessageL
   );
 }
 
-/** How many rows are news: the newest message of those that came first, and all below it. */
-function useNewsCount(rows: MessageRow[]) {
+/**
+ * How many rows are news: the newest message of those that came first, and all below it. Those that
+ * have left the list are none when they come back.
+ */
+function useNewsCount(rows: MessageRow[], shownCount: number) {
   const [firstNews, setFirstNews] = useState<string>();
   const count = rows.findIndex(({ key }) => key === firstNews) + 1;
   const newest = rows.find(({ message }) => message);
-  if (count === 0 && newest) setFirstNews(newest.key);
+  const first = count > shownCount ? rows[shownCount - 1] : count === 0 ? newest : undefined;
+  if (first) setFirstNews(first.key);
   return count || rows.length;
 }
 
