@@ -70,6 +70,16 @@ const listenToNews = (page: Page) =>
     Object.assign(window, { heard });
   });
 
+/** Of what the partner has said, only the newest lines were read out, each once. */
+async function expectHeardLines(page: Page, chats: Chats, count: number) {
+  const stored = await chats.read('A chat');
+  const lines = stored.flatMap(({ sender, text = '' }) => (sender === 'partner' ? text : []));
+  const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard);
+  expect(heard.filter((text) => lines.some((line) => text.includes(line)))).toEqual(
+    lines.slice(-count).map((line) => expect.stringContaining(line)),
+  );
+}
+
 const turns = (count: number) => 'partner learner '.repeat(count);
 
 async function reviewAndFinish(page: Page) {
@@ -199,12 +209,14 @@ test('ten quick messages are all there, and still when the chat is opened again'
 }) => {
   await preferTyping(page);
   const chats = await openChat(page, services);
+  await listenToNews(page);
   const said = sentences(10);
   for (const [place, text] of said.entries()) {
     await say(page, text);
     if (place === 4) await button(page, 'Continue').click();
   }
   await expectConversation(page, chats, `${turns(5)}tutor learner ${turns(5)}partner`, said);
+  await expectHeardLines(page, chats, 10);
 
   await page.goto('/home');
   await enterChat(page);
@@ -218,11 +230,7 @@ test('ten quick messages are all there, and still when the chat is opened again'
   await say(page, 'Otra vez.');
   await expectConversation(page, chats, `${turns(11)}partner`, [...said, 'Otra vez.']);
 
-  const stored = await chats.read('A chat');
-  const lines = stored.flatMap(({ sender, text = '' }) => (sender === 'partner' ? text : []));
-  const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard);
-  const heardLines = heard.filter((text) => lines.some((line) => text.includes(line)));
-  expect(heardLines).toEqual(lines.slice(-2).map((line) => expect.stringContaining(line)));
+  await expectHeardLines(page, chats, 2);
 
   // Who drags over a line marks it, and neither translates it nor asks for a word.
   const words = messagesOf(page, 'partner').last().locator('[aria-expanded=false]');
