@@ -1,15 +1,10 @@
 import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { userAtom } from '@/core/state/appAtoms';
-import {
-  chatMessagesAtom,
-  micIsListeningAtom,
-  shouldDisableChatInputAtom,
-} from '@/core/state/chatScreenAtoms';
+import { micIsListeningAtom } from '@/core/state/chatScreenAtoms';
 import { MicrophoneButton } from '@/speech/microphone/MicrophoneButton';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
-import { isInputDisabled } from './inputRules';
+import { isLearnersTurnAtom } from './inputRules';
 import { MessageField } from './MessageField';
 import type { MessageInput } from './messageInput';
 
@@ -22,9 +17,7 @@ type ChatInputProps = {
 
 /** The microphone and the text field. What is said appears in the field. */
 export function ChatInput({ input, onPressMicrophone, hasFinishFooterAction }: ChatInputProps) {
-  const uid = useAtomValue(userAtom)?.uid ?? '';
-  const messages = useAtomValue(chatMessagesAtom);
-  const isDisabled = isInputDisabled(messages, uid, useAtomValue(shouldDisableChatInputAtom));
+  const isDisabled = !useAtomValue(isLearnersTurnAtom);
   const isListening = useAtomValue(micIsListeningAtom) !== 'stopped';
   /** A button that is held down records until it is let go. */
   const isHeld = useRef(false);

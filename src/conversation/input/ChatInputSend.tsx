@@ -1,33 +1,24 @@
 import { atom, useAtomValue } from 'jotai';
 import { Pressable, StyleSheet } from 'react-native';
-import { shouldDisableChatInput } from '@/core/chat/chatHelpers';
-import { userAtom } from '@/core/state/appAtoms';
-import {
-  chatMessagesAtom,
-  inputMessageAtom,
-  sendButtonClickedAtom,
-  shouldDisableChatInputAtom,
-} from '@/core/state/chatScreenAtoms';
+import { inputMessageAtom, sendButtonClickedAtom } from '@/core/state/chatScreenAtoms';
+import { containsNonWhitespace } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { ICON_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
+import { isLearnersTurnAtom } from './inputRules';
 
-const canSendAtom = atom((get) => get(inputMessageAtom) !== '' && !get(sendButtonClickedAtom));
+const canSendAtom = atom(
+  (get) => containsNonWhitespace(get(inputMessageAtom)) && !get(sendButtonClickedAtom),
+);
 
 /** Sends what is in the field. Stays away while there is nothing to send. */
 export function ChatInputSend({ onPress }: { onPress: () => void }) {
   const t = useText();
   const theme = useTheme();
   const isShown = useAtomValue(canSendAtom);
-  const uid = useAtomValue(userAtom)?.uid ?? '';
-  const messages = useAtomValue(chatMessagesAtom);
-  const isDisabled = shouldDisableChatInput(
-    messages,
-    uid,
-    useAtomValue(shouldDisableChatInputAtom),
-  );
+  const isDisabled = !useAtomValue(isLearnersTurnAtom);
   if (!isShown) return null;
   return (
     <Pressable

@@ -1,6 +1,9 @@
+import { atom } from 'jotai';
 import { chatIsLoadingMessage, shouldDisableChatInput } from '@/core/chat/chatHelpers';
 import { MESSAGES_BEFORE_ACCOUNT_FORCE } from '@/core/config/constants';
 import type { ChatMessage } from '@/core/records/message';
+import { userAtom } from '@/core/state/appAtoms';
+import { chatMessagesAtom, shouldDisableChatInputAtom } from '@/core/state/chatScreenAtoms';
 import { filterMsgsUserToPartner } from '../data/chatRecords';
 
 type Conversation = {
@@ -28,9 +31,13 @@ export function isInputShown(conversation: Conversation & { isPlacement: boolean
   return !hasFinishFooterAction && count < MESSAGES_BEFORE_ACCOUNT_FORCE;
 }
 
-export function isInputDisabled(messages: ChatMessage[], uid: string, isDisabled: boolean) {
-  return offersAnswers(messages[0]) || shouldDisableChatInput(messages, uid, isDisabled);
-}
+/** Whether the learner may say something now, in their own words. */
+export const isLearnersTurnAtom = atom((get) => {
+  const messages = get(chatMessagesAtom);
+  const uid = get(userAtom)?.uid ?? '';
+  const isClosed = get(shouldDisableChatInputAtom);
+  return !offersAnswers(messages[0]) && !shouldDisableChatInput(messages, uid, isClosed);
+});
 
 /** What the empty field says, as a key of its texts; "inputPlaceholderTutor" has variants. */
 export function getPlaceholder(

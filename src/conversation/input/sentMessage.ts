@@ -6,22 +6,16 @@ import {
   chatMessagesAtom,
   conversationCompletionAtom,
   numMessagesRequiredAtom,
-  shouldDisableChatInputAtom,
   talkingToTutorAtom,
   transcriptIdAtom,
 } from '@/core/state/chatScreenAtoms';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { createTypedMessage, getMessageDocument, textFieldOf } from '../data/chatRecords';
 import { appendChatMessages } from '../data/messageStore';
-import { isInputDisabled } from './inputRules';
+import { isLearnersTurnAtom } from './inputRules';
 import type { Store } from './voice/listening';
 
-export const isLearnersTurn = (store: Store) =>
-  !isInputDisabled(
-    store.get(chatMessagesAtom),
-    store.get(userAtom)?.uid ?? '',
-    store.get(shouldDisableChatInputAtom),
-  );
+export const isLearnersTurn = (store: Store) => store.get(isLearnersTurnAtom);
 
 /** Gives the id of the new message, or nothing while it isn't the learner's turn. */
 export function sendText(store: Store, text: string): string | undefined {
