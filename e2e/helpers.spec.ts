@@ -83,10 +83,9 @@ test('in a wide window a learner looks a word up and asks the tutor', async ({
   await page.setViewportSize({ width: 1280, height: 800 });
   await openChat(page, services);
   await expect(helper(page)).toContainText('Answer your partner.');
-  await messageField(page).fill('Tengo un');
-  await messageField(page).blur();
-
   await page.keyboard.press('Shift+2');
+  await messageField(page).fill('Tengo un');
+
   const known = helper(page).getByRole('textbox', { name: 'English' });
   const learnt = helper(page).getByRole('textbox', { name: 'Spanish' });
   await known.pressSequentially('dog\n');

@@ -48,6 +48,8 @@ for (const { language, lang, steps, word } of compositions) {
     await page.keyboard.type(' T, S');
     await expect(messageField(page)).toHaveValue(`${word} T, S`);
     await page.keyboard.press('Enter');
+    // For whoever types, a capital is no shortcut, not even while the field is closed.
+    await page.keyboard.press('Shift+S');
     await expect(messagesOf(page, 'learner')).toContainText([`${word} T, S`]);
 
     await expect(messagesOf(page, 'partner')).toHaveCount(2);
@@ -67,6 +69,8 @@ for (const { language, lang, steps, word } of compositions) {
     }
     await page.keyboard.press('Escape');
     await expect(heard).toBeHidden();
+    for (const key of ['Shift+S', 'o', 'Space', 'Shift+T']) await page.keyboard.press(key);
+    await expect(messageField(page)).toHaveValue(/So T$/);
   });
 }
 

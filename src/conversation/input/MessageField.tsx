@@ -49,7 +49,7 @@ export function MessageField({ input, disabled, hasFinishFooterAction }: Message
   useEffect(() => {
     if (!isFocused) showEnd(field.current, text);
   }, [text, isFocused]);
-  useFocusReturn(field, !disabled, input);
+  useFocusReturn(field, !disabled);
 
   return (
     <Input

@@ -3,6 +3,7 @@ import { RECOGNIZED_TIMEOUT } from '@/core/config/constants';
 import {
   inputMessageAtom,
   latestInputMessageAtom,
+  learnerTypesAtom,
   sendButtonClickedAtom,
   talkingToTutorAtom,
 } from '@/core/state/chatScreenAtoms';
@@ -47,8 +48,6 @@ export function createMessageInput(store: Store) {
   let isOpen = false;
   /** The learner is about to type. */
   let isFocused = false;
-  /** The text in the field, or the one that was sent last, comes from a keyboard. */
-  let isTyped = false;
   /** Where the learner has put it; without one, the end of the text. */
   let caret: Caret | undefined;
   /** What may still write into the field. */
@@ -66,12 +65,12 @@ export function createMessageInput(store: Store) {
     const end = endOfSpoken(dictation);
     caret = { start: end, end };
     setInputMessageHandler(textOf(dictation));
+    store.set(learnerTypesAtom, false);
   };
   const isAddressed = ({ isForTutor }: Utterance) => isForTutor === store.get(talkingToTutorAtom);
 
   const listen = (isForTutor = store.get(talkingToTutorAtom)) => {
     if (!isOpen) return;
-    isTyped = false;
     const own: Utterance = {
       dictation: beginDictation(getText(), caret),
       isForTutor,
@@ -157,13 +156,11 @@ export function createMessageInput(store: Store) {
     type(text: string) {
       // Into a closed field only a keyboard writes: some hand back what was sent, with a blank more.
       if (!isLearnersTurn(store)) return;
-      isTyped = true;
+      store.set(learnerTypesAtom, true);
       enter(text);
     },
-    isTyped: () => isTyped,
     /** Takes a text from elsewhere on the screen; spoken words go to its end. */
     replace(text: string) {
-      isTyped = false;
       enter(text);
       caret = undefined;
     },

@@ -1,27 +1,65 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useStore } from 'jotai';
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { permissionResult } from '@/core/platform/permissions/permissionResult';
-import { micPermissionAtom, talkingToTutorAtom } from '@/core/state/chatScreenAtoms';
+import { isFocusByKeyboard, isFocusByTab } from '@/core/platform/views/focusOrigin';
+import {
+  inputMessageAtom,
+  learnerTypesAtom,
+  micIsListeningAtom,
+  micPermissionAtom,
+  talkingToTutorAtom,
+} from '@/core/state/chatScreenAtoms';
 import { autoRecordAtom } from '@/core/state/chatSettingsAtoms';
 import { isSafari } from '@/speech/microphone/browser';
-import type { MessageInput } from './messageInput';
+import { isTyping } from './isTyping';
+import { isWriting } from './isWriting';
 import type { Store } from './voice/listening';
 
-/** Whoever typed the last message goes on typing when the field opens again, without a click. */
-export function useFocusReturn(
-  field: RefObject<TextInputInstance | null>,
-  isOpen: boolean,
-  input: MessageInput,
-) {
+/** Milliseconds after a letter in which a blank goes on with the sentence. */
+const WRITING_PAUSE = 2000;
+
+/**
+ * Whoever typed last goes on typing without a click: when the field opens again, and from
+ * anywhere else with the next letter.
+ */
+export function useFocusReturn(field: RefObject<TextInputInstance | null>, isOpen: boolean) {
   const store = useStore();
+  const navigation = use(NavigationContext);
+  const lastLetterAt = useRef(Number.NEGATIVE_INFINITY);
+
+  const isTypist = () => store.get(learnerTypesAtom) && navigation?.isFocused() !== false;
   const returnFocus = useEffectEvent(() => {
-    if (!input.isTyped() || hasScreenKeyboard() || isBusyElsewhere() || listensNext(store)) return;
-    field.current?.focus();
+    if (!isOpen || !isTypist() || hasScreenKeyboard() || isBusyElsewhere()) return;
+    if (!isListening(store)) field.current?.focus();
   });
   useEffect(() => {
     if (isOpen) returnFocus();
   }, [isOpen]);
+
+  const takeLetter = useEffectEvent((event: KeyboardEvent) => {
+    if (!isWriting(event) || !isTypist() || isTyping() || isFocusByTab()) return;
+    const isReachable = isOpen && !document.querySelector('[aria-modal="true"]');
+    const hasText = isReachable && store.get(inputMessageAtom) !== '';
+    if (event.key === ' ') {
+      const isAmongLetters = event.timeStamp < lastLetterAt.current + WRITING_PAUSE;
+      // By itself a blank presses the button with the focus, or else turns the microphone on.
+      if (!isAmongLetters && (!hasText || isFocusByKeyboard())) return;
+      if (!hasText) event.preventDefault();
+    } else {
+      lastLetterAt.current = event.timeStamp;
+    }
+    event.stopPropagation();
+    // The browser writes the letter where the focus is after this.
+    if (isReachable) field.current?.focus();
+  });
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => takeLetter(event);
+    // Before the shortcuts, which listen on the document.
+    window.addEventListener('keydown', listener, true);
+    return () => window.removeEventListener('keydown', listener, true);
+  }, []);
 }
 
 /** It would come up and cover the answer. */
@@ -31,9 +69,13 @@ const hasScreenKeyboard = () => matchMedia('(pointer: coarse)').matches;
 const isBusyElsewhere = () =>
   document.activeElement !== document.body || getSelection()?.type === 'Range';
 
-/** The partner is about to speak, and then the microphone goes on. The tutor doesn't speak. */
-const listensNext = (store: Store) =>
-  !isSafari &&
-  store.get(autoRecordAtom) &&
-  store.get(micPermissionAtom) === permissionResult.GRANTED &&
-  !store.get(talkingToTutorAtom);
+/**
+ * The microphone is on, or will be: the partner is about to speak, and then it goes on. The tutor
+ * doesn't speak.
+ */
+const isListening = (store: Store) =>
+  store.get(micIsListeningAtom) !== 'stopped' ||
+  (!isSafari &&
+    store.get(autoRecordAtom) &&
+    store.get(micPermissionAtom) === permissionResult.GRANTED &&
+    !store.get(talkingToTutorAtom));

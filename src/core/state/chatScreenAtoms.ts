@@ -38,6 +38,8 @@ export const shouldDisableChatInputAtom = atom(
   (_get, set, isClosed: boolean) => set(isInputClosedAtom, isClosed),
 );
 export const inputMessageAtom = atomOfOpenChat('');
+/** The learner's last words were typed, not spoken: letters are meant for the message then. */
+export const learnerTypesAtom = atomOfOpenChat(false);
 /** The last text that was taken from the input, typed or recognised. */
 export const latestInputMessageAtom = atomOfOpenChat('');
 /** "stopped", "recognizing" or "recognized". */

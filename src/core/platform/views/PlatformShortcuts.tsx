@@ -1,6 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
+import { useStore } from 'jotai';
 import { use, useEffect, useEffectEvent } from 'react';
-import { isFocusByKeyboard } from './focusOrigin';
+import { learnerTypesAtom } from '@/core/state/chatScreenAtoms';
+import { isFocusByKeyboard, isFocusByTab } from './focusOrigin';
 import { isShortcut } from './shortcuts';
 
 export type PlatformShortcutsProps = {
@@ -15,7 +17,10 @@ export type PlatformShortcutsProps = {
 /** Listens for a key while its screen is the one in front. Shows nothing. */
 export function PlatformShortcuts({ keyName, onKeyDown }: PlatformShortcutsProps) {
   const navigation = use(NavigationContext);
+  const store = useStore();
   const handlePress = useEffectEvent((event: KeyboardEvent) => {
+    // Whoever types means a capital, or a sign.
+    if (keyName.startsWith('shift+') && store.get(learnerTypesAtom) && !isFocusByTab()) return;
     const target = event.target instanceof HTMLElement ? event.target : undefined;
     // A dialog has the keys to itself, however it was opened.
     const isFocusMeant = isFocusByKeyboard() || Boolean(target?.closest('[aria-modal="true"]'));

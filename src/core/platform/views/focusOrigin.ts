@@ -3,25 +3,30 @@
  * first key that is pressed afterwards.
  */
 
-let wasKeyLast = false;
-let isByKeyboard = false;
+/** The key that was pressed last; empty after a click. */
+let lastKey = '';
+/** The one that put the focus where it is. */
+let originKey = '';
 
 document.addEventListener('keydown', noteKey, true);
 document.addEventListener('pointerdown', notePointer, true);
 document.addEventListener('focusin', noteFocus, true);
 
-function noteKey() {
-  wasKeyLast = true;
+function noteKey({ key }: KeyboardEvent) {
+  lastKey = key;
 }
 
 function notePointer() {
-  wasKeyLast = false;
-  isByKeyboard = false;
+  lastKey = '';
+  originKey = '';
 }
 
 function noteFocus() {
-  isByKeyboard = wasKeyLast;
+  originKey = lastKey;
 }
 
 /** Whether the keyboard put the focus where it is. */
-export const isFocusByKeyboard = () => isByKeyboard;
+export const isFocusByKeyboard = () => originKey !== '' && document.activeElement !== document.body;
+
+/** Whether the learner has gone to where the focus is, and no dialog has put it there. */
+export const isFocusByTab = () => isFocusByKeyboard() && originKey === 'Tab';
