@@ -63,6 +63,7 @@ test.describe('at the third message', () => {
     const tip = page.getByText('turn auto-recording on or off');
     await tip.click();
     await expect(tip).toBeHidden();
+    await expect(messageField(page)).toBeFocused();
 
     const corrections = page.getByRole('switch', { name: 'Always Show Correction' });
     await button(page, 'Open chat settings').click();

@@ -4,6 +4,7 @@ import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { permissionResult } from '@/core/platform/permissions/permissionResult';
 import { isFocusByKeyboard, isFocusByTab } from '@/core/platform/views/focusOrigin';
+import { goneDialogsAtom } from '@/core/state/appAtoms';
 import {
   inputMessageAtom,
   learnerTypesAtom,
@@ -21,8 +22,8 @@ import type { Store } from './voice/listening';
 const WRITING_PAUSE = 2000;
 
 /**
- * Whoever typed last goes on typing without a click: when the field opens again, and from
- * anywhere else with the next letter.
+ * Whoever typed last goes on typing without a click: when the field opens again, when a dialog or a
+ * tip has closed, and from anywhere else with the next letter.
  */
 export function useFocusReturn(field: RefObject<TextInputInstance | null>, isOpen: boolean) {
   const store = useStore();
@@ -37,6 +38,7 @@ export function useFocusReturn(field: RefObject<TextInputInstance | null>, isOpe
   useEffect(() => {
     if (isOpen) returnFocus();
   }, [isOpen]);
+  useEffect(() => store.sub(goneDialogsAtom, () => returnFocus()), [store]);
 
   const takeLetter = useEffectEvent((event: KeyboardEvent) => {
     if (!isWriting(event) || !isTypist() || isTyping() || isFocusByTab()) return;

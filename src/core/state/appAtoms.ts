@@ -27,6 +27,9 @@ export const openDialogsAtom = atom(0);
 /** Whether a dialog is open. */
 export const modalVisibleAtom = atom((get) => get(openDialogsAtom) > 0);
 
+/** How many dialogs and tips have gone from the browser's page, each with the focus that it held. */
+export const goneDialogsAtom = atom(0);
+
 /** The theme in use. */
 export const themeAtom = atom<ThemeName>('light');
 

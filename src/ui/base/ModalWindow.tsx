@@ -1,6 +1,8 @@
+import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { goneDialogsAtom } from '@/core/state/appAtoms';
 
 const FADE_DURATION = 150;
 
@@ -11,8 +13,15 @@ const FADE_DURATION = 150;
 export function ModalWindow({ visible = false, children, ...rest }: ModalProps) {
   const hasMotion = !useReducedMotion();
   const isMounted = useLingering(visible, hasMotion ? FADE_DURATION : 0);
+  const setGone = useSetAtom(goneDialogsAtom);
   return (
-    <Modal {...rest} transparent animationType="none" visible={isMounted}>
+    <Modal
+      {...rest}
+      transparent
+      animationType="none"
+      visible={isMounted}
+      onDismiss={() => setGone((count) => count + 1)}
+    >
       <View style={[styles.layer, hasMotion && (visible ? styles.coming : styles.going)]}>
         {children}
       </View>
