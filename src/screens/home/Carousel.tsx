@@ -18,9 +18,9 @@ import {
 } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { clamp } from '@/core/utils/numbers';
+import { type Drag, useDrag } from '@/ui/controls/useDrag';
 import { calculateIndex, dragOffset } from './carousel/settle';
 import { useBrowserControls } from './carousel/useBrowserControls';
-import { type Drag, useDrag } from './carousel/useDrag';
 
 type CarouselProps<Item> = {
   data?: readonly Item[];

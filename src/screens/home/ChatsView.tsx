@@ -3,12 +3,12 @@ import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-nati
 import { conversationType } from '@/core/config/constants';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { clamp } from '@/core/utils/numbers';
+import { isSideways } from '@/ui/controls/useDrag';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { Carousel } from './Carousel';
 import { ChatCard } from './ChatCard';
 import { ChatHistoryConnector } from './ChatHistoryConnector';
 import { BIG_CARD_HEIGHT, BIG_CARD_WIDTH, SMALL_CARD_SIDE } from './card/cardSizes';
-import type { Drag } from './carousel/useDrag';
 import { type ChatEntry, CUSTOM_SCENE, carouselKeys, chatOf, PLACEMENT } from './chats/chatLists';
 import { useCarouselPlace } from './chats/useCarouselPlace';
 import type { useHomeChats } from './chats/useHomeChats';
@@ -20,9 +20,6 @@ const FEW_PAST_CHATS = 4;
 
 /** A past chat, the dots below it, and room to tell it from the header. */
 const NEWEST_PAST_CHAT = SMALL_CARD_SIDE + 56 + SPACER_SIZE.md;
-
-/** Leaves small movements to the buttons, and those up and down to the list around the carousel. */
-const isSideways = ({ dx, dy }: Drag) => Math.abs(dx) > 5 && Math.abs(dx) > Math.abs(dy);
 
 type ChatsViewProps = {
   chats: ReturnType<typeof useHomeChats>;

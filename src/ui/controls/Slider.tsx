@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   type KeyDownEvent,
@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 import { useTheme } from '../theme/ThemeContext';
+import { isSideways, useDrag } from './useDrag';
 
 type SliderProps = {
   value: number;
@@ -42,30 +43,36 @@ export function Slider({
 }: SliderProps) {
   const theme = useTheme();
   const [width, setWidth] = useState(0);
+  /** Where the finger is. A quick one lets go before `value` has followed. */
+  const reached = useRef(value);
   const range = { minimum, maximum, step };
   const fraction = (value - minimum) / (maximum - minimum);
 
-  const valueUnder = ({ nativeEvent }: GestureResponderEvent) => {
-    const track = width - thumbSize;
-    const done = (nativeEvent.locationX - thumbSize / 2) / track;
-    return snap(minimum + done * (maximum - minimum), range);
+  const slide = ({ nativeEvent }: GestureResponderEvent) => {
+    const done = (nativeEvent.locationX - thumbSize / 2) / (width - thumbSize);
+    reached.current = snap(minimum + done * (maximum - minimum), range);
+    if (reached.current !== value) onChange(reached.current);
   };
-  const slide = (event: GestureResponderEvent) => {
-    const next = valueUnder(event);
-    if (next !== value) onChange(next);
-  };
+  const release = () => onRelease?.(reached.current);
   const moveBy = (steps: number) => {
     const next = snap(value + steps * step, range);
     if (next === value) return;
     onChange(next);
     onRelease?.(next);
   };
+  // A finger on its way up or down scrolls the list around the slider, and changes nothing.
+  const { dragHandlers } = useDrag({
+    shouldCapture: isSideways,
+    shouldRelease: () => false,
+    onMove: (_drag, event) => slide(event),
+    onEnd: release,
+  });
   const handlers = {
     onStartShouldSetResponder: () => true,
-    onResponderTerminationRequest: () => false,
-    onResponderGrant: slide,
-    onResponderMove: slide,
-    onResponderRelease: (event: GestureResponderEvent) => onRelease?.(valueUnder(event)),
+    onResponderRelease(event: GestureResponderEvent) {
+      slide(event);
+      release();
+    },
     onAccessibilityAction: (event: { nativeEvent: { actionName: string } }) =>
       moveBy(event.nativeEvent.actionName === 'increment' ? 1 : -1),
   };
@@ -79,23 +86,25 @@ export function Slider({
   const main = theme[disabled ? 'color-basic-500' : 'text-basic-color'];
   const rest = theme[disabled ? 'color-basic-400' : 'background-basic-color-4'];
   return (
-    <View
-      role="slider"
-      aria-label={accessibilityLabel}
-      aria-valuemin={minimum}
-      aria-valuemax={maximum}
-      aria-valuenow={value}
-      aria-disabled={disabled}
-      tabIndex={disabled ? -1 : 0}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
-      style={styles.area}
-      {...(disabled ? {} : handlers)}
-      {...(Platform.OS === 'web' && !disabled ? { onKeyDown } : {})}
-    >
-      <View style={[styles.track, { backgroundColor: rest }]}>
-        <View style={[styles.track, { width: `${fraction * 100}%`, backgroundColor: main }]} />
-        <View style={[styles.thumb, { left: `${fraction * 100}%`, backgroundColor: main }]} />
+    <View style={styles.frame} {...(disabled ? {} : dragHandlers)}>
+      <View
+        role="slider"
+        aria-label={accessibilityLabel}
+        aria-valuemin={minimum}
+        aria-valuemax={maximum}
+        aria-valuenow={value}
+        aria-disabled={disabled}
+        tabIndex={disabled ? -1 : 0}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+        style={styles.area}
+        {...(disabled ? {} : handlers)}
+        {...(Platform.OS === 'web' && !disabled ? { onKeyDown } : {})}
+      >
+        <View style={[styles.track, { backgroundColor: rest }]}>
+          <View style={[styles.track, { width: `${fraction * 100}%`, backgroundColor: main }]} />
+          <View style={[styles.thumb, { left: `${fraction * 100}%`, backgroundColor: main }]} />
+        </View>
       </View>
     </View>
   );
@@ -112,8 +121,8 @@ function snap(value: number, { minimum, maximum, step }: Range) {
 }
 
 const styles = StyleSheet.create({
+  frame: { alignSelf: 'stretch' },
   area: {
-    alignSelf: 'stretch',
     height: 40,
     minWidth: 120,
     justifyContent: 'center',

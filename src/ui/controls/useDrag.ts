@@ -19,10 +19,13 @@ type DragHandlers = {
   shouldCapture: (drag: Drag) => boolean;
   /** Whether another element may take over the finger. */
   shouldRelease: () => boolean;
-  onStart: (drag: Drag) => void;
-  onMove: (drag: Drag) => void;
+  onStart?: (drag: Drag) => void;
+  onMove: (drag: Drag, event: GestureResponderEvent) => void;
   onEnd: (drag: Drag) => void;
 };
+
+/** Leaves small movements to the buttons, and those up and down to the list around the element. */
+export const isSideways = ({ dx, dy }: Drag) => Math.abs(dx) > 5 && Math.abs(dx) > Math.abs(dy);
 
 /** A finger that has rested for so long, in milliseconds, throws nothing. */
 const REST = 80;
@@ -67,9 +70,11 @@ export function useDrag({ shouldCapture, shouldRelease, onStart, onMove, onEnd }
         shouldCapture(follow(event)),
       onResponderGrant() {
         isTaken.current = true;
-        onStart(drag.current);
+        onStart?.(drag.current);
+        // Else Android gives the finger to the list around the element, as soon as it strays.
+        return true;
       },
-      onResponderMove: (event: GestureResponderEvent) => onMove(follow(event)),
+      onResponderMove: (event: GestureResponderEvent) => onMove(follow(event), event),
       onResponderTerminationRequest: shouldRelease,
       onResponderRelease: end,
       onResponderTerminate: end,
