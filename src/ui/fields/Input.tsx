@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { TextInputInstance } from 'react-native';
+import { Platform, type TextInputInstance } from 'react-native';
+import { hitSlopFor } from '../base/HitLayer';
 import { TextField, type TextFieldProps } from './TextField';
 import { useContentHeight } from './useContentHeight';
 
@@ -33,6 +34,8 @@ export function Input({
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => field.current);
   const { height, handlers } = useContentHeight(field, rest.value || rest.placeholder);
   const isMultiline = multiline || maxLines > 1;
+  // An iPhone tells how high a text is only once the field is as high. There it grows by itself.
+  const growsByItself = Platform.OS === 'ios' && isMultiline;
 
   const endEntry = (event: EnterEvent) => {
     onBlur?.(event);
@@ -57,7 +60,11 @@ export function Input({
       onBlur={onBlur}
       {...(endsByItself ? { onSubmitEditing: endEntry } : { onKeyPress: hearEnter })}
       {...(isMultiline ? handlers : {})}
-      textStyle={[textStyle, maxLines > 0 && growth({ height, maxLines, isMultiline })]}
+      {...(growsByItself && { hitSlop: hitSlopFor(lineHeight) })}
+      textStyle={[
+        textStyle,
+        maxLines > 0 && growth({ height, maxLines, isMultiline, growsByItself }),
+      ]}
     />
   );
 }
@@ -65,14 +72,20 @@ export function Input({
 /** The key, and what browsers add to it. */
 type KeyPress = { key: string; isComposing?: boolean; keyCode?: number; shiftKey?: boolean };
 
-function growth(text: { height: number; maxLines: number; isMultiline: boolean }) {
+type Growth = { height: number; maxLines: number; isMultiline: boolean; growsByItself: boolean };
+
+function growth(text: Growth) {
+  const maxHeight = lineHeight * text.maxLines;
+  if (text.growsByItself) {
+    return { minHeight: lineHeight, maxHeight, marginVertical: 8, lineHeight };
+  }
   const isOneLine = text.height < minimumHeight;
   // A single line sits in the middle; more of them keep away from the edges.
   const spacing = isOneLine ? { paddingTop: 7 } : { paddingTop: 0, marginVertical: 8 };
   return {
     minHeight: minimumHeight,
     height: text.height,
-    maxHeight: Math.max(minimumHeight, lineHeight * text.maxLines),
+    maxHeight: Math.max(minimumHeight, maxHeight),
     lineHeight,
     textAlignVertical: 'top' as const,
     ...(text.isMultiline && spacing),
