@@ -100,7 +100,7 @@ function FloatingRequirements({ name, password, onPress }: FloatingRequirementsP
       : theme[strength > 50 ? 'color-primary-400' : 'color-primary-200'];
 
   return (
-    <Pressable style={styles.list} onPress={onPress} hitSlop={100} tabIndex={-1}>
+    <Pressable style={styles.list} onPress={onPress} tabIndex={-1}>
       <Card
         padding="md"
         radius="md"
