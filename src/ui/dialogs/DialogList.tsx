@@ -26,6 +26,8 @@ export function DialogList({ children }: { children: ReactNode }) {
   return (
     <View style={styles.box}>
       <ScrollView
+        // The dialog scrolls, too, and Android would leave every finger to that.
+        nestedScrollEnabled
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
         onContentSizeChange={(_, height) => setContentHeight(height)}
