@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isMobile } from '@/core/platform/device/device';
 import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
@@ -30,6 +31,7 @@ export function HelperColumn(chat: HelpedChat) {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, minWidth: 300 },
+  // On phones a share comes on top of the least width, and no tablet's share is larger than that.
+  column: isMobile ? { width: 300 } : { flex: 1, minWidth: 300 },
   title: { paddingLeft: SPACER_SIZE.sm, marginBottom: SPACER_SIZE.sm },
 });

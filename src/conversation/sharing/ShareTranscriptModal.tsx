@@ -119,5 +119,6 @@ function ActionCard({ icon, label, action }: ActionCardProps) {
 
 const styles = StyleSheet.create({
   actions: { marginTop: SPACER_SIZE.md, flexWrap: 'wrap' },
-  action: { width: '30%', minWidth: 90, alignItems: 'center', gap: 4 },
+  // Phones have one action less, and "Share" is a long word in some languages.
+  action: { width: isWeb ? '30%' : '45%', minWidth: 90, alignItems: 'center', gap: 4 },
 });

@@ -11,7 +11,7 @@ import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Card } from '@/ui/base/Card';
 import { Text } from '@/ui/base/Text';
 import { LEAST_HEIGHT_WITH_BARS, useRoom } from '@/ui/keyboard/useRoom';
-import { appStyles, startsBig } from '@/ui/theme/appStyles';
+import { appStyles } from '@/ui/theme/appStyles';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   },
   title: { marginBottom: SPACER_SIZE.md },
   row: { flex: 1, flexDirection: 'row', gap: SPACER_SIZE.md },
-  card: { flex: isMobile && startsBig ? 4 : 2, overflow: 'hidden' },
+  card: { flex: 2, overflow: 'hidden' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
