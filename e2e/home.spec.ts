@@ -182,6 +182,12 @@ test('a scene of the learner becomes a conversation; an unused one leaves no tra
   await page.reload();
   await expectInMiddle(page, 'Open');
   const start = page.getByRole('button', { name: 'Start', exact: true }).last();
+  // A wider window shows the edge of the next card.
+  await page.setViewportSize({ width: 500, height: 844 });
+  await start.click({ position: { x: 20, y: 20 } });
+  await expectInMiddle(page, 'Something else');
+  await page.getByTestId('carousel').getByRole('button', { name: 'Back' }).click();
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.getByRole('button', { name: 'Start', exact: true }).first().focus();
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('Enter');

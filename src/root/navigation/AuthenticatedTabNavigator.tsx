@@ -14,6 +14,7 @@ import { accentToFlagCode } from '@/i18n/languages';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { pngFlags } from '@/ui/flags/pngFlags';
+import { useIsCrampedByKeyboard } from '@/ui/keyboard/useRoom';
 import { WebHeaderBar } from '@/ui/shell/WebHeaderBar';
 import { fontFamilies } from '@/ui/theme/fonts';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
@@ -143,7 +144,9 @@ function useTabBar() {
   const [openedHeight] = useState(height);
   const hasHeaderBar = showHeaderBar(width, browserOS);
   const keptHeight = Platform.OS === 'android' ? 0 : openedHeight;
-  return { place, height: keptHeight || height, hasHeaderBar };
+  // A phone on its side has no room for the bar above its keyboard.
+  const isCramped = useIsCrampedByKeyboard();
+  return { place, height: isCramped ? 0 : keptHeight || height, hasHeaderBar };
 }
 
 type TabIconProps = {

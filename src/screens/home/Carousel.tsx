@@ -12,13 +12,13 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { clamp } from '@/core/utils/numbers';
 import { type Drag, useDrag } from '@/ui/controls/useDrag';
+import { useRoom } from '@/ui/keyboard/useRoom';
 import { calculateIndex, dragOffset } from './carousel/settle';
 import { useBrowserControls } from './carousel/useBrowserControls';
 
@@ -34,7 +34,7 @@ type CarouselProps<Item> = {
     animatedValue: Animated.AnimatedDivision;
   }) => ReactNode;
   extractKey?: (item: Item, index: number) => string;
-  /** From the start of one item to that of the next. The window's width unless given. */
+  /** From the start of one item to that of the next. The screen's width unless given. */
   itemWidth?: number;
   /** Room before the item at rest, and at both ends of the row. */
   contentOffset?: number;
@@ -85,7 +85,7 @@ export function Carousel<Item>({
   flatListStyle,
   contentContainerStyle,
 }: CarouselProps<Item>) {
-  const { width } = useWindowDimensions();
+  const { width } = useRoom();
   const itemWidth = givenItemWidth ?? width;
   const isMotionReduced = useReducedMotion();
   const [shownIndex, setShownIndex] = useState(index);

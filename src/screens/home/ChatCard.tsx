@@ -37,6 +37,8 @@ type ChatCardProps = {
   onGrown?: () => void;
   /** Asks for one more conversation. */
   onNewChatRequested?: () => Promise<unknown>;
+  /** The builder of custom scenes takes the card's place. Perhaps only the card's edge was in sight. */
+  onBuilderOpen?: () => void;
   completed?: boolean;
 };
 
@@ -54,6 +56,7 @@ export function ChatCard({
   onPress,
   onGrown,
   onNewChatRequested,
+  onBuilderOpen,
   completed = false,
 }: ChatCardProps) {
   const t = useText();
@@ -85,7 +88,11 @@ export function ChatCard({
   const isOver = completed && chatType === conversationType.PLACEMENT;
 
   function start() {
-    if (isCustomScene) return setIsBuilderOpen(true);
+    if (isCustomScene) {
+      setIsBuilderOpen(true);
+      onBuilderOpen?.();
+      return;
+    }
     const params = getStartParams(card);
     if (params) navigation.navigate(ConversationRoutes.PreChat, params);
   }

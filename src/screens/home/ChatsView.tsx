@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { conversationType } from '@/core/config/constants';
-import { isBigScreen } from '@/core/storage/screenSize';
+import { useIsBigScreen } from '@/core/storage/screenSize';
 import { clamp } from '@/core/utils/numbers';
 import { isSideways } from '@/ui/controls/useDrag';
+import { useRoom } from '@/ui/keyboard/useRoom';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { Carousel } from './Carousel';
 import { ChatCard } from './ChatCard';
@@ -31,12 +32,14 @@ type ChatsViewProps = {
 
 /** The open conversations side by side, and above them the past ones. */
 export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsViewProps) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
+  const { width } = useRoom();
+  const isBig = useIsBigScreen();
   const [focusedId, setFocusedId] = useState<string>();
   const list = useRef<HistoryListHandle>(null);
   const keys = carouselKeys(chats.openChats, chats.isNewcomer);
   const [index, setIndex] = useCarouselPlace(keys);
-  const isSpacious = isBigScreen(width) && chats.numberOfPastChats < FEW_PAST_CHATS;
+  const isSpacious = isBig && chats.numberOfPastChats < FEW_PAST_CHATS;
   // The newest past chat stays in view.
   const freeRoom = room - BIG_CARD_HEIGHT - (chats.numberOfPastChats > 0 ? NEWEST_PAST_CHAT : 0);
   const raise = clamp((height - BIG_CARD_HEIGHT) / 5, 0, Math.max(freeRoom, SPACER_SIZE.md));
@@ -45,7 +48,12 @@ export function ChatsView({ chats, room, scrollY, onNewChatRequested }: ChatsVie
   useEffect(() => () => scrollY.setValue(0), [scrollY]);
 
   function renderOpenChat(id: string, place: number) {
-    if (id === CUSTOM_SCENE) return <ChatCard isCarouselCard chatType={conversationType.CUSTOM} />;
+    if (id === CUSTOM_SCENE) {
+      const showCard = () => setIndex(place);
+      return (
+        <ChatCard isCarouselCard chatType={conversationType.CUSTOM} onBuilderOpen={showCard} />
+      );
+    }
     if (id === PLACEMENT) {
       const { placementChatId } = chats;
       return (

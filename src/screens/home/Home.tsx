@@ -20,6 +20,7 @@ import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { showToast } from '@/ui/dialogs/toast';
+import { useIsCrampedByKeyboard } from '@/ui/keyboard/useRoom';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
@@ -86,6 +87,8 @@ export function Home() {
   const belowHeader = isBigScreen(width)
     ? { paddingTop: headerHeight + SPACER_SIZE.md }
     : { marginTop: HOME_PROGRESS_HEADER_HEIGHT + SPACER_SIZE.xl + top, paddingTop: bannerHeight };
+  const withoutHeader = { marginTop: top, paddingTop: bannerHeight };
+  const isHeaderHidden = useIsCrampedByKeyboard();
   // Only a big screen places its cards by the measured height.
   const isRoomKnown = contentHeight > 0 || !isBigScreen(width);
   const hasChats = numberOfPastChats > 0 || Boolean(openChats?.length);
@@ -113,7 +116,7 @@ export function Home() {
           onLayout={({ nativeEvent: { layout } }) =>
             layout.height && setContentHeight(layout.height)
           }
-          style={[styles.content, belowHeader]}
+          style={[styles.content, isHeaderHidden ? withoutHeader : belowHeader]}
         >
           <ParallaxScrollView scrollY={scrollY} />
           {isRoomKnown && hasChats && (

@@ -8,7 +8,7 @@ import { NUM_ACTIVE_SKILLS } from '@/core/config/constants';
 import { AuthenticatedTabRoutes } from '@/core/navigation/routes';
 import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
 import { userAccountAtom } from '@/core/state/appAtoms';
-import { isBigScreen } from '@/core/storage/screenSize';
+import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useToday } from '@/core/utils/useToday';
 import { useText } from '@/i18n/useText';
 import { getAccentColorFromUserAccount, getLevelFromUserAccount } from '@/learning/curriculum';
@@ -17,6 +17,7 @@ import { verifyStreak } from '@/learning/streakRules';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
+import { useIsCrampedByKeyboard, useRoom } from '@/ui/keyboard/useRoom';
 import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
@@ -55,9 +56,11 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
   const { ref, offsetTop, maxDropdownHeight, onToggle } = props;
   const t = useText();
   const theme = useTheme();
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
+  const { width } = useRoom();
+  const isCramped = useIsCrampedByKeyboard();
   const accent = getAccentColorFromUserAccount(useAtomValue(userAccountAtom));
-  const isBig = isBigScreen(width);
+  const isBig = useIsBigScreen();
   const room = maxDropdownHeight - offsetTop;
   // On a big screen the content lies under the card, whose lower end has to stay within it.
   const dropdown = useDropdown(
@@ -67,6 +70,8 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
   useImperativeHandle(ref, () => ({ closeDropdown }));
   useEffect(() => onToggle?.(isOpen), [isOpen, onToggle]);
 
+  // A keyboard that leaves so little needs it for the field.
+  const hidden = isCramped && { display: 'none' as const };
   const toggle = isOpen ? closeDropdown : openDropdown;
   const backgroundColor = theme[`background-${accent}` as const];
   const lowerEdge = `inset 0px -2px 0px ${theme[`border-${accent}` as const]}`;
@@ -100,7 +105,7 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
         accessible={false}
         tabIndex={-1}
         onPress={toggle}
-        style={[styles.frame, { top: offsetTop, left: 0, width }]}
+        style={[styles.frame, { top: offsetTop, left: 0, width }, hidden]}
       >
         {content}
       </Pressable>
@@ -123,7 +128,7 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
         pressable={false}
         radius="lg"
         shadow="sm"
-        style={[styles.frame, styles.card, { top: SPACER_SIZE.sm + offsetTop }]}
+        style={[styles.frame, styles.card, { top: SPACER_SIZE.sm + offsetTop }, hidden]}
       >
         {content}
       </Card>
