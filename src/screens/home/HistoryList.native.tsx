@@ -24,6 +24,8 @@ export function HistoryList(props: HistoryListProps) {
       inverted
       keyboardShouldPersistTaps="handled"
       {...fieldInView}
+      // Android looks for the field where it would be if nothing were upside down.
+      scrollsChildToFocus={false}
       data={entries}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index: place }) => <>{renderEntry(item, place)}</>}

@@ -11,7 +11,12 @@ test.each([
   ['below the list', 500, {}, [372]],
   ['in view', 200, {}, []],
   ['above the list', 50, {}, [118]],
-  ['above a list that stands on its head', 50, { isInverted: true }, [282]],
+  [
+    'above a list that stands on its head, also where that keeps its height',
+    50,
+    { isInverted: true },
+    [282, 282],
+  ],
   ['of another list', 500, { isOwn: false }, []],
 ])('a field %s', (_, fieldTop, options: { isInverted?: boolean; isOwn?: boolean }, offsets) => {
   jest

@@ -43,6 +43,8 @@ export function useFieldInView(
     // The fields' events rise to the list around them.
     onFocus: () => {
       hasFocus.current = true;
+      // The next field above an open keyboard changes no layout, and the phone scrolls only upright lists.
+      if (isInverted) showField();
     },
     onBlur: () => {
       hasFocus.current = false;
