@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { format } from 'node:util';
 import { render, screen } from '@testing-library/react-native/pure';
 import { createElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { insets } from './device/system';
 import { outside } from './outside/outside';
 
@@ -120,6 +120,35 @@ function checkTexts(element: Element, isInText = false) {
   }
 }
 
+/**
+ * What only a finger or a long text would show. Android gives the finger to the outermost list, unless
+ * an inner one or a drag asks for it; an iPhone's field that was given a height never gets another.
+ */
+function checkLists(element: Element, isInList = false) {
+  const { type, props, children } = element;
+  const isList = String(type) === 'RCTScrollView';
+  if (Platform.OS === 'android' && isInList && isView(element)) {
+    // One without a height of its own shows everything, and has nothing to scroll.
+    const isScrolled = isList && StyleSheet.flatten(props.style)?.maxHeight !== undefined;
+    if (isScrolled && !props.horizontal && !props.nestedScrollEnabled) {
+      complaints.push('A list in a list lacks nestedScrollEnabled.');
+    }
+    // To call it would begin a drag. What is only pressed hears of movements, too.
+    const isKept = /return\b[^;]*\btrue\b/.test(String(props.onResponderGrant));
+    if (props.onResponderMove && !props.onClick && !isKept) {
+      complaints.push("A drag in a list doesn't begin with `true`.");
+    }
+  }
+  if (Platform.OS === 'ios' && props.multiline && isView(element)) {
+    const { height } = StyleSheet.flatten(props.style) ?? {};
+    if (height !== undefined) complaints.push('A field of several lines has a fixed height.');
+  }
+  const isWindow = String(type) === 'ModalHostView';
+  for (const child of children) {
+    if (typeof child !== 'string') checkLists(child, !isWindow && (isInList || isList));
+  }
+}
+
 const textsInSight = () =>
   screen
     .queryAllByText(/[\p{L}\d]/u)
@@ -150,6 +179,7 @@ export async function until<Found>(
     const found = await find();
     if (!found) continue;
     checkTexts(screen.UNSAFE_root);
+    checkLists(screen.UNSAFE_root);
     return found;
   }
   const report = [
