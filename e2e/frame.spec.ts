@@ -181,11 +181,14 @@ test('a page that misses a file loads the new version, over no text and once', a
   await page.route('/', async (route) => {
     if (route.request().resourceType() !== 'fetch') return route.continue();
     const response = await route.fetch();
-    await route.fulfill({ response, body: (await response.text()).replaceAll('.js"', '.js?new"') });
+    const newPage = (await response.text()).replaceAll('.js"', '.js?new"');
+    // The host's own script is no part of the version.
+    const body = newPage.replace('</head>', '<script defer src="/blocked.js"></script></head>');
+    await route.fulfill({ response, body });
   });
-  await page.route('**/replaced.js', (route) => route.abort());
+  await page.route(/(replaced|blocked)\.js/, (route) => route.abort());
   const missFile = async () => {
-    await page.addScriptTag({ url: '/replaced.js' }).catch(() => {});
+    await page.addScriptTag({ url: '/_expo/replaced.js' }).catch(() => {});
     await page.waitForTimeout(1500);
   };
   let loads = 0;

@@ -5,3 +5,14 @@ test('a visitor without an account lands on the sign-up page', async ({ page }) 
   await expect(page).toHaveURL(/signup/);
   await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
 });
+
+test('a line that breaks off in the middle of a script only delays the start', async ({
+  page,
+  consoleErrors,
+}) => {
+  // The browser itself may ask twice.
+  await page.route(/__common-\w+\.js/, (route) => route.abort(), { times: 2 });
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
+  consoleErrors.length = 0;
+});

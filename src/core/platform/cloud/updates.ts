@@ -1,4 +1,7 @@
-/* The browser always loads the newest version, so there is nothing to look for. */
+/*
+ * Whoever opens the page gets the newest version, and an open page looks for it by itself when it misses
+ * a file (`public/index.html`).
+ */
 
 export const checkForUpdate = async (): Promise<boolean> => false;
 
