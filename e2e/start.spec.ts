@@ -16,3 +16,10 @@ test('a line that breaks off in the middle of a script only delays the start', a
   await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
   consoleErrors.length = 0;
 });
+
+test('whoever comes back from Google finds the app, also when its tab is gone', async ({
+  page,
+}) => {
+  await page.goto('/signed-in.html');
+  await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible();
+});
