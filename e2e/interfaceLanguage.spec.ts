@@ -25,10 +25,13 @@ test('the app speaks the language of the browser, then that of the account, and 
   await page.getByTestId('loginButton').click();
   const next = page.getByRole('dialog').getByRole('button', { name: 'Continuar' });
   await expect(next).toBeVisible();
+  expect(loaded.size).toBe(2);
+  // From then on the app begins in it.
+  loaded.clear();
   await page.reload();
   await expect(next).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'es');
-  expect(loaded.size).toBe(2);
+  expect(loaded.size).toBe(1);
 });
 
 test("a visitor's placement sets its tasks in their language", async ({ page }) => {

@@ -32,6 +32,7 @@ export function useStartupGate() {
     return () => clearTimeout(timer);
   }, [isOpen]);
 
-  const reportDone = (step: StartupStep) => setSteps((done) => ({ ...done, [step]: true }));
+  const reportDone = (step: StartupStep) =>
+    setSteps((done) => (done[step] ? done : { ...done, [step]: true }));
   return { isSkeletonVisible, reportDone };
 }

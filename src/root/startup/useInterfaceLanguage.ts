@@ -2,20 +2,25 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { platformSetPageLanguage } from '@/core/platform/device/device';
 import { getDeviceLocale } from '@/core/platform/device/deviceLocale';
-import { userAccountAtom } from '@/core/state/appAtoms';
+import { userAccountAtom, userLoadingAtom } from '@/core/state/appAtoms';
 import { accentToLanguage, languageToLocale } from '@/i18n/languages';
 import { getTextLanguage, i18n, setLocale } from '@/i18n/text';
+import { getLastLanguages } from '@/screens/home/chats/earlyChats';
 import type { StartupStep } from './startupGate';
 
 const TEXTS_RETRY_MS = 5000;
 
-/** The app speaks the language that the learner knows; until that is known, the device's. */
+/**
+ * The app speaks the language that the learner knows: until their record is there, that of their last
+ * visit. Everybody else reads the device's.
+ */
 export function useInterfaceLanguage(reportDone: (step: StartupStep) => void) {
   const knownLanguage = useAtomValue(userAccountAtom)?.knownLanguage;
+  const isLoading = useAtomValue(userLoadingAtom);
   const reportReady = useEffectEvent(() => reportDone('localeReady'));
 
   useEffect(() => {
-    const locale = localeOf(knownLanguage);
+    const locale = localeOf(isLoading ? getLastLanguages()[0] : knownLanguage);
     let isWanted = true;
     let timer: ReturnType<typeof setTimeout>;
     async function load() {
@@ -30,7 +35,7 @@ export function useInterfaceLanguage(reportDone: (step: StartupStep) => void) {
       isWanted = false;
       clearTimeout(timer);
     };
-  }, [knownLanguage]);
+  }, [knownLanguage, isLoading]);
 }
 
 function localeOf(knownLanguage: string | undefined): string {
