@@ -1,11 +1,8 @@
 import { sendNewAddressEmail } from '@/accounts/accountEmails';
 import { checkPasswordError, passwordRequirements } from '@/accounts/inputs/passwordRules';
+import { storeName } from '@/accounts/record/storeName';
 import { signInError, signUpError } from '@/core/config/constants';
-import {
-  platformUpdateEmail,
-  platformUpdatePassword,
-  platformUpdateProfile,
-} from '@/core/platform/cloud/auth';
+import { platformUpdateEmail, platformUpdatePassword } from '@/core/platform/cloud/auth';
 import type { AuthUser } from '@/core/records/account';
 import { checkEmailValidity, nameIsValid } from '@/core/utils/text';
 import type { TextKey } from '@/i18n/textKeys';
@@ -47,7 +44,7 @@ export async function storeCredentials(
   onStored: (stored: CredentialChanges) => void,
 ): Promise<string | undefined> {
   if (name) {
-    await platformUpdateProfile(user, { displayName: name });
+    await storeName(user, name);
     onStored({ name });
   }
   const needsMail = email !== undefined && !(await changeEmail(user, email));

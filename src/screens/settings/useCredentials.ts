@@ -1,11 +1,8 @@
-import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { freshObject } from '@/accounts/record/useAuthState';
 import { logFailure } from '@/accounts/signIn';
 import { accountProvider } from '@/core/config/dataNames';
 import type { AuthUser } from '@/core/records/account';
-import { userAtom } from '@/core/state/appAtoms';
 import { useIsMounted } from '@/core/storage/hooks';
 import { getAccountProvider } from '@/core/utils/account';
 import type { TextKey } from '@/i18n/textKeys';
@@ -24,7 +21,6 @@ const noPassword = { password: '', repeatedPassword: '' };
 /** The learner's edits of their name, address and password, and the steps of saving them. */
 export function useCredentials(user: AuthUser) {
   const t = useText();
-  const publishUser = useSetAtom(userAtom);
   const hasPassword = getAccountProvider(user) === accountProvider.EMAIL;
   const [stored, setStored] = useState({ name: user.displayName ?? '', email: user.email ?? '' });
   const [form, setForm] = useState<CredentialsForm>({ ...stored, ...noPassword });
@@ -82,7 +78,6 @@ export function useCredentials(user: AuthUser) {
     try {
       unconfirmed = await storeCredentials(user, changes, ({ password, ...part }) => {
         setStored((now) => ({ ...now, ...part }));
-        if (part.name) publishUser((now) => (now?.uid === user.uid ? freshObject(user) : now));
         if (!password) return;
         isPasswordStored = true;
         setForm((current) => ({ ...current, ...noPassword }));

@@ -1,3 +1,4 @@
+import { storeName } from '@/accounts/record/storeName';
 import { updateConversationLevelUserAccount } from '@/accounts/record/userAccountWriters';
 import { trackActivity } from '@/accounts/tracking/tracking';
 import { getChatDocument, updateFirestoreTranscript } from '@/conversation/data/chatRecords';
@@ -16,7 +17,6 @@ import { getImageDownloadUrl } from '@/core/chat/imageDownloadUrl';
 import { mixpanelEvents, placementConversationType } from '@/core/config/constants';
 import { generatedImagesBucketPaths } from '@/core/config/dataNames';
 import { BACKEND_WAIT_MS, DATABASE_WAIT_MS } from '@/core/config/waits';
-import { platformUpdateProfile } from '@/core/platform/cloud/auth';
 import { platformDocUpdate } from '@/core/platform/cloud/database';
 import type { UserAccount } from '@/core/records/account';
 import type { LevelId } from '@/core/records/levels';
@@ -137,7 +137,7 @@ type Introduction = { tutor: Tutor | undefined; name?: string; finish: () => voi
 async function presentTutor(session: ChatSession, { tutor, name, finish }: Introduction) {
   const context = session.getContext();
   if (name) {
-    platformUpdateProfile(context.user, { displayName: name }).catch((error) =>
+    storeName(context.user, name).catch((error) =>
       console.error("The learner's name could not be stored:", error),
     );
   }
