@@ -25,6 +25,17 @@ if (isDeployment) {
 /** Leaves out what nothing imports: a sixth of the libraries. */
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
+/** Replaces parts of the page. The build stops when one of them isn't there. */
+function editPage(folder, changes) {
+  const file = join(folder, 'index.html');
+  let page = readFileSync(file, 'utf8');
+  for (const [part, replacement] of changes) {
+    if (!page.includes(part)) throw new Error(`The page has no ${part} to replace.`);
+    page = page.replace(part, () => replacement);
+  }
+  writeFileSync(file, page);
+}
+
 /**
  * The entry is fetched and run first, since it needs none of the other scripts, and the interface's
  * script comes together with them (see `src/root/Root.ts`).
@@ -33,32 +44,30 @@ function orderScripts(folder) {
   const scripts = '/_expo/static/js/web';
   const ui = readdirSync(join(folder, scripts)).find((name) => /^UIWrapper-\w+\.js$/.test(name));
   if (!ui) throw new Error('The build has no script of its own for the interface, UIWrapper.');
-  const file = join(folder, 'index.html');
-  const page = readFileSync(file, 'utf8');
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const [entry, common] = ['index', '__common'].map(
     (name) => new RegExp(`${scripts}/${name}-\\w+\\.js`).exec(page)[0],
   );
   const run = (path) => `<script src="${path}" defer></script>`;
   const preload = (path) => `<link rel="preload" as="script" href="${path}" />`;
-  const ordered = page
-    .replace(run(common), '')
-    .replace(run(entry), [entry, common, `${scripts}/${ui}`].map(run).join(''))
-    .replace('<title>', `${[entry, common].map(preload).join('')}<title>`);
-  writeFileSync(file, ordered);
+  editPage(folder, [
+    [run(common), ''],
+    [run(entry), [entry, common, `${scripts}/${ui}`].map(run).join('')],
+    ['<title>', `${[entry, common].map(preload).join('')}<title>`],
+  ]);
 }
 
 /** A phone shows the logo as soon as the page is there: nothing for it has to be fetched. */
 function inlineLogo(folder) {
   const read = (name, encoding) => readFileSync(join(folder, name), encoding);
-  const logo = `data:image/svg+xml;base64,${read('favicon.svg', 'base64')}`;
-  const page = read('index.html', 'utf8')
-    .replace('url("/favicon.svg")', `url("${logo}")`)
+  editPage(folder, [
+    ['url("/favicon.svg")', `url("data:image/svg+xml;base64,${read('favicon.svg', 'base64')}")`],
     // In a file of its own it would hold the picture back.
-    .replace(
+    [
       '<link rel="stylesheet" href="/fonts/fonts.css" />',
       `<style>${read('fonts/fonts.css', 'utf8')}</style>`,
-    );
-  writeFileSync(join(folder, 'index.html'), page);
+    ],
+  ]);
 }
 
 installPackages();
