@@ -107,6 +107,9 @@ test('what the learner types stays as it is, whatever the speech service still s
 
 test('a text that can not be sent yet stays in the field', () => {
   const { input, getText, getSent, answer } = openChat();
+  input.type(' ');
+  input.send();
+  expect(getSent()).toEqual([]);
   input.type('One');
   input.send();
   jest.advanceTimersByTime(600);

@@ -122,7 +122,7 @@ export function createMessageInput(store: Store) {
   };
 
   const send = () => {
-    if (!getText() || performance.now() < sent.time + sent.pause) return;
+    if (!containsNonWhitespace(getText()) || performance.now() < sent.time + sent.pause) return;
     const id = sendText(store, store.get(latestInputMessageAtom));
     if (!id) return;
     const pause = listening.isOn() ? PAUSE_AFTER_SPEECH : RECOGNIZED_TIMEOUT;
