@@ -1,12 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
+import { createRef } from 'react';
 import { getTTS } from '@/core/backend/dataOperations';
 import type { UserAccount } from '@/core/records/account';
 import { userAccountAtom } from '@/core/state/appAtoms';
-import { isCorrectionModalOpenAtom, micIsListeningAtom } from '@/core/state/chatScreenAtoms';
+import {
+  isCorrectionModalOpenAtom,
+  mendedMessageAtom,
+  micIsListeningAtom,
+} from '@/core/state/chatScreenAtoms';
 import { playTextToSpeech } from './playback';
 import { isRecognizing } from './recognizer';
-import { TTSButton, type TTSButtonProps } from './TTSButton';
+import { TTSButton, type TTSButtonHandle, type TTSButtonProps } from './TTSButton';
 
 jest.mock('@/core/backend/dataOperations', () => ({ getTTS: jest.fn() }));
 jest.mock('./playback', () => ({ playTextToSpeech: jest.fn(), stopAllTTS: jest.fn() }));
@@ -16,22 +21,21 @@ jest.mock('./mediaVolume', () => ({ getMediaVolume: async () => 1 }));
 const fetching = jest.mocked(getTTS);
 const playing = jest.mocked(playTextToSpeech);
 
-function renderButton(
-  first: Partial<TTSButtonProps> = {},
-  learner?: 'speaks' | 'has pressed' | 'reads',
-) {
+function renderButton(first: Partial<TTSButtonProps> = {}, learner?: 'speaks' | 'has pressed') {
   const store = createStore();
   store.set(userAccountAtom, { mainLanguage: 'deDE', knownLanguage: 'enUS' } as UserAccount);
   if (learner === 'speaks') store.set(micIsListeningAtom, 'recognizing');
   jest.mocked(isRecognizing).mockReturnValue(learner === 'has pressed');
-  if (learner === 'reads') store.set(isCorrectionModalOpenAtom, true);
   const draw = (props: Partial<TTSButtonProps>) => (
     <Provider store={store}>
       <TTSButton text="Hallo" speed="normal" {...props} />
     </Provider>
   );
   const { rerender } = render(draw(first));
-  return { change: (props: Partial<TTSButtonProps>) => rerender(draw({ ...first, ...props })) };
+  return {
+    store,
+    change: (props: Partial<TTSButtonProps>) => rerender(draw({ ...first, ...props })),
+  };
 }
 
 const press = () => act(async () => fireEvent.press(screen.getByRole('button')));
@@ -79,14 +83,11 @@ test('when fetching fails, no other sentence is spoken', async () => {
   expect(played()).toEqual(['deDE normal Hallo', 'deDE normal Hallo', '', 'deDE normal Tschüss']);
 });
 
-test.each<
-  [string, Partial<TTSButtonProps>, 'speaks' | 'has pressed' | 'reads' | undefined, number]
->([
+test.each<[string, Partial<TTSButtonProps>, 'speaks' | 'has pressed' | undefined, number]>([
   ['by itself', { tooltipVisible: false }, undefined, 1],
   ['not while a hint may show', {}, undefined, 0],
   ['not while somebody listens', { tooltipVisible: false }, 'speaks', 0],
   ['not while the microphone opens', { tooltipVisible: false }, 'has pressed', 0],
-  ['not while a correction is read aloud', { tooltipVisible: false }, 'reads', 0],
 ])('a new message speaks once, %s', async (_, props, learner, times) => {
   const { change } = renderButton({ autoplay: true, shouldLoad: true, ...props }, learner);
   await settle();
@@ -94,6 +95,26 @@ test.each<
   change({ tooltipVisible: false, shouldLoad: true });
   await settle();
   expect(played()).toHaveLength(times);
+});
+
+test('a new message waits until nobody corrects, and whoever asks for it early hears it once', async () => {
+  const ref = createRef<TTSButtonHandle>();
+  const { store, change } = renderButton({ ref, autoplay: true, tooltipVisible: false });
+  const set = (...[isReading, isMending]: boolean[]) =>
+    act(async () => {
+      store.set(isCorrectionModalOpenAtom, isReading === true);
+      store.set(mendedMessageAtom, isMending ? { id: 'mine' } : null);
+    });
+  await set(true);
+  await act(async () => ref.current?.playSound());
+  change({ shouldLoad: true });
+  await settle();
+  await set(false, true);
+  expect(played()).toEqual([]);
+  await set();
+  await set(true);
+  await set();
+  expect(played()).toEqual(['deDE normal Hallo']);
 });
 
 test('speech that arrives after its button has gone stays silent', async () => {

@@ -1,5 +1,5 @@
-import { useStore } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { atom, useAtomValue, useStore } from 'jotai';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getTTS } from '@/core/backend/dataOperations';
 import type { TtsSpeed } from '@/core/config/constants';
 import { processFlags } from '@/core/config/flags';
@@ -7,6 +7,7 @@ import { userAccountAtom } from '@/core/state/appAtoms';
 import {
   chatInputRefAtom,
   isCorrectionModalOpenAtom,
+  mendedMessageAtom,
   micIsListeningAtom,
 } from '@/core/state/chatScreenAtoms';
 import { t } from '@/i18n/text';
@@ -36,12 +37,20 @@ type Loaded = { text: string; speed: TtsSpeed; url: string };
 
 const LOW_VOLUME = 0.08;
 
+/** The learner reads a correction aloud, or it is about to take the newest lines back. */
+const isCorrectingAtom = atom(
+  (get) => get(isCorrectionModalOpenAtom) || get(mendedMessageAtom) !== null,
+);
+
 /** Fetches and plays the speech of one text. */
 export function useSpeaker(options: SpeakerOptions) {
   const { text, speed, gender = 'FEMALE', isTutorMessage, voiceSessionHash } = options;
   const store = useStore();
   const [isPlaying, setPlaying] = useState(false);
   const [isLoading, setLoading] = useState(false);
+  /** The speech has just come, and may play by itself. */
+  const [isNew, setNew] = useState(false);
+  const isCorrecting = useAtomValue(isCorrectingAtom);
   const loaded = useRef<Loaded>(undefined);
   const lastRequest = useRef(0);
   const lastPlayback = useRef(0);
@@ -70,22 +79,24 @@ export function useSpeaker(options: SpeakerOptions) {
     if (request !== lastRequest.current) return;
     setLoading(false);
     if (typeof speech === 'object') {
-      const isFirst = !loaded.current;
+      if (!loaded.current) setNew(true);
       loaded.current = { text, speed, url: speech.url };
-      if (isFirst) playByItself();
     } else if (loaded.current?.text !== text) {
       loaded.current = undefined; // speech at the old speed would still say the right thing
     }
   };
 
-  const playByItself = () => {
+  const playByItself = useEffectEvent(() => {
+    setNew(false);
     const { autoplay, tooltipVisible } = latest.current;
     if (!autoplay || hasPlayed.current || tooltipVisible !== false) return;
-    // The learner is speaking, has just pressed the microphone, or is about to read a correction aloud.
-    const isSpeaking = store.get(micIsListeningAtom) !== 'stopped' || isRecognizing();
-    if (isSpeaking || store.get(isCorrectionModalOpenAtom)) return;
+    // The learner is speaking, or has just pressed the microphone.
+    if (store.get(micIsListeningAtom) !== 'stopped' || isRecognizing()) return;
     _playSound();
-  };
+  });
+  useEffect(() => {
+    if (isNew && !isCorrecting) playByItself();
+  }, [isNew, isCorrecting]);
 
   const _playSound = async (isPressed = false) => {
     if (isGone.current) return;
@@ -132,7 +143,12 @@ export function useSpeaker(options: SpeakerOptions) {
     });
   }, [isPlaying, store]);
 
-  return { isPlaying, isLoading, loadSound, playSound: () => _playSound(), onSpeakerPress };
+  const playSound = () => {
+    // What is still on its way plays when it comes.
+    if (loaded.current) _playSound();
+  };
+
+  return { isPlaying, isLoading, loadSound, playSound, onSpeakerPress };
 }
 
 async function showToasIfVolumeTooLow(isPressed: boolean) {
