@@ -1,11 +1,11 @@
 import { openAudioInput, SESSION_LIMIT } from './recognition/audioInput';
-import { createRecognizer } from './recognition/speechClient';
+import { createRecognizer, loadSpeechClient } from './recognition/speechClient';
 import { ANSWER_LIMIT, type RecognitionOptions, startRecognition } from './recognizer';
 import { getTokenOrRefresh } from './speechToken';
 
 jest.mock('./recognition/audioInput', () => ({ openAudioInput: jest.fn(), SESSION_LIMIT: 2000 }));
 jest.mock('./recognition/speechClient', () => ({
-  loadSpeechClient: async () => ({ CancellationReason: { Error: 0 } }),
+  loadSpeechClient: jest.fn(),
   createRecognizer: jest.fn(),
 }));
 jest.mock('./speechToken', () => ({ getTokenOrRefresh: jest.fn(), forgetToken: () => {} }));
@@ -45,6 +45,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   microphones = [];
   clients = [];
+  jest.mocked(loadSpeechClient).mockResolvedValue({ CancellationReason: { Error: 0 } } as never);
   jest.mocked(openAudioInput).mockImplementation(async () => {
     const microphone = { close: jest.fn(), config: {} as never };
     microphones.push(microphone);
@@ -140,6 +141,15 @@ test('a service that was reached has time to answer on a slow line, but not for 
   await jest.advanceTimersByTimeAsync(1);
   expect(heard).toEqual(['start', 'error']);
   expect(microphones[0]?.close).toHaveBeenCalled();
+});
+
+test('the token is on its way while the client loads, for which nobody waits for ever', async () => {
+  jest.mocked(getTokenOrRefresh).mockClear();
+  jest.mocked(loadSpeechClient).mockReturnValue(new Promise(() => {}));
+  const { heard } = listen();
+  expect(getTokenOrRefresh).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(ANSWER_LIMIT);
+  expect([heard, microphones]).toEqual([['error'], []]);
 });
 
 test('a session that the service ends turns the microphone off', async () => {

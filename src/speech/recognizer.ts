@@ -34,11 +34,13 @@ export type Recognition = {
   stop: () => void;
   /** Turns the microphone off, and nothing follows. */
   cancel: () => void;
+  /** Also while the microphone is about to open. */
+  isOn: () => boolean;
 };
 
-type Session = Recognition & { end: () => void; isOn: () => boolean };
+type Session = Recognition & { end: () => void };
 
-/** Milliseconds that the backend has for its token, and the speech service for its first word. */
+/** Milliseconds that the client, the backend's token and the service's first word each may take. */
 export const ANSWER_LIMIT = 10_000;
 
 let current: Session | undefined;
@@ -92,9 +94,11 @@ function openSession(options: RecognitionOptions): Session {
   };
 
   const listen = async () => {
+    watch('The line', ANSWER_LIMIT);
+    const asksForToken = getTokenOrRefresh();
     const client = await loadSpeechClient();
     if (isOver) return;
-    const asksForToken = getTokenOrRefresh();
+    clearTimeout(limit); // the browser may ask the learner first
     const opened = await openAudioInput(client, { onLost: () => end(), onLevel: options.onLevel });
     if (isOver) {
       opened.close();

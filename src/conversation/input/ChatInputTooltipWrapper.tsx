@@ -38,8 +38,7 @@ export function ChatInputTooltipWrapper(props: InputRowProps) {
   const [isModalOpen, setModalOpen] = useState(false);
   const pressMicrophone = () => {
     if (isSafari) setModalOpen(true);
-    else if (input.isListening()) input.stopByHand();
-    else input.listen();
+    else input.pressMicrophone();
   };
 
   useEffect(() => {
@@ -81,8 +80,9 @@ function useInputHandle(input: MessageInput, pressMicrophone: () => void) {
     onInputMessageChange: input.replace,
     async toggleListening() {
       if (!isLearnersTurn(store)) return;
-      if (input.isListening()) input.stopByHand();
-      else if (!store.get(modalVisibleAtom) && (await askForMicrophone())) pressMicrophone();
+      const mayPress =
+        input.isListening() || (!store.get(modalVisibleAtom) && (await askForMicrophone()));
+      if (mayPress) pressMicrophone();
     },
     async startListening() {
       const isWanted = () =>

@@ -183,6 +183,37 @@ test('turning to the tutor goes on in the other language, and drops what was sai
     type: 'ann',
     textKnown: 'Bon What is that?',
   });
+
+  const getAccents = () => jest.mocked(startRecognition).mock.calls.map(([{ accent }]) => accent);
+  const before = getAccents();
+  input.switchLanguage(false);
+  expect(getAccents()).toEqual(before);
+  input.pressMicrophone(); // while it opens
+  input.switchLanguage(false);
+  expect(getAccents()).toEqual([...before, 'enUS', 'frFR']);
+});
+
+test('a press turns off only what the learner can have seen', () => {
+  const { input, store } = openChat();
+  const pressAfter = (milliseconds: number) => {
+    jest.advanceTimersByTime(milliseconds);
+    input.pressMicrophone();
+    return store.get(micIsListeningAtom);
+  };
+  input.listen();
+  latestRecognition();
+  expect([pressAfter(699), pressAfter(1)]).toEqual(['recognizing', 'stopped']);
+
+  input.pressMicrophone();
+  latestRecognition();
+  expect(pressAfter(100)).toBe('stopped');
+
+  const { length } = jest.mocked(startRecognition).mock.calls;
+  input.pressMicrophone();
+  pressAfter(1000); // nothing has happened yet
+  latestRecognition();
+  expect([pressAfter(100), pressAfter(600)]).toEqual(['recognizing', 'stopped']);
+  expect(startRecognition).toHaveBeenCalledTimes(length + 1);
 });
 
 test('right after an utterance the first words of the next one wait', () => {

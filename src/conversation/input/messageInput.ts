@@ -69,7 +69,10 @@ export function createMessageInput(store: Store) {
   };
   const isAddressed = ({ isForTutor }: Utterance) => isForTutor === store.get(talkingToTutorAtom);
 
-  const listen = (isForTutor = store.get(talkingToTutorAtom)) => {
+  const listen = ({
+    isForTutor = store.get(talkingToTutorAtom),
+    pressedAt = Number.NEGATIVE_INFINITY,
+  } = {}) => {
     if (!isOpen) return;
     const own: Utterance = {
       dictation: beginDictation(getText(), caret),
@@ -79,6 +82,7 @@ export function createMessageInput(store: Store) {
     utterance = own;
     listening.startRecording({
       isForTutor,
+      pressedAt,
       onPartial: (words) => onRecognizing(own, words),
       onFinal: (words) => onRecognized(own, words),
     });
@@ -137,7 +141,13 @@ export function createMessageInput(store: Store) {
   };
 
   return {
-    listen,
+    /** The microphone opens by itself. */
+    listen: () => listen(),
+    /** What shows decides: one that is about to open, or has only just done so by itself, stays on. */
+    pressMicrophone() {
+      if (!listening.isOn()) listen({ pressedAt: performance.now() });
+      else if (listening.isKnown()) stopByHand();
+    },
     send,
     stopByHand,
     isListening: listening.isOn,
@@ -188,11 +198,11 @@ export function createMessageInput(store: Store) {
     /** What was said so far is sent by itself if that is wished. */
     stop: listening.stopRecording,
 
-    /** Listens in the other language, or no more. */
+    /** Somebody who listens, or is about to, does so in the other language, or no more. */
     switchLanguage(isForTutor: boolean, isOver = false) {
       utterance = undefined;
       if (isOver) listening.cancel();
-      else listen(isForTutor);
+      else if (listening.isOn()) listen({ isForTutor });
     },
   };
 }

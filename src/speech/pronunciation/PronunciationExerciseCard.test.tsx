@@ -28,7 +28,7 @@ const onCorrect = jest.fn();
 const setValue = jest.fn();
 
 async function renderCard() {
-  recognising.mockReturnValue({ stop: jest.fn(), cancel: jest.fn() });
+  recognising.mockReturnValue({ stop: jest.fn(), cancel: jest.fn(), isOn: () => false });
   const store = createStore();
   store.set(userAccountAtom, { mainLanguage: 'deDE', knownLanguage: 'enUS' } as UserAccount);
   render(

@@ -43,6 +43,7 @@ export function useReading({ accent, text, onRecognized, onError }: ReadingOptio
   };
   useEndOnLeaving(stopPronunciation);
   const startPronunciationOnce = () => {
+    if (recognition.current?.isOn()) return; // it is about to open
     lightImpact();
     stopAllTTS();
     const measure = createLoudnessMeter(ROOM_MEASUREMENTS);

@@ -6,7 +6,6 @@ import {
   type ChatInputHandle,
   chatInputRefAtom,
   disablePartnerSwitchingAtom,
-  micIsListeningAtom,
   talkingToTutorAtom,
 } from '@/core/state/chatScreenAtoms';
 import { hideAllToasts, toastsAtom } from '@/ui/dialogs/toast';
@@ -46,10 +45,9 @@ test('the tutor says hello once, three switches name the language, and listening
     'partner silently',
   ]);
 
-  act(() => store.set(micIsListeningAtom, 'recognizing'));
   press();
   jest.advanceTimersByTime(200);
-  expect(restart.mock.calls).toEqual([[false, false]]);
+  expect(restart).toHaveBeenLastCalledWith(false, false);
 
   act(() => store.set(disablePartnerSwitchingAtom, true));
   expect(press()).toBe('tutor silently');

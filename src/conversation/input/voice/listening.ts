@@ -16,15 +16,22 @@ export type Store = ReturnType<typeof createStore>;
 type ListeningOptions = {
   /** The tutor is spoken to in the language that the learner knows. */
   isForTutor: boolean;
+  /** When the learner has pressed the microphone; long ago if it opens by itself. */
+  pressedAt: number;
   onPartial: (words: string) => void;
   /** May come once more after the end. */
   onFinal: (words: string) => void;
 };
 
+/** Milliseconds until somebody who was about to press the microphone has seen that it has opened. */
+const REACTION_TIME = 700;
+
 /** Listens for the input row, and says so through `micIsListeningAtom`. */
 export function createListening(store: Store) {
   /** The one that is on, or about to be. */
   let recognition: Recognition | undefined;
+  /** When the learner knows that it is on. */
+  let knownFrom = 0;
 
   const showState = (state: 'recognizing' | 'stopped') => {
     const hasChanged = store.get(micIsListeningAtom) !== state;
@@ -42,8 +49,10 @@ export function createListening(store: Store) {
 
   return {
     isOn: () => recognition !== undefined,
+    /** Whether a press can be meant to turn it off. */
+    isKnown: () => store.get(micIsListeningAtom) !== 'stopped' && performance.now() >= knownFrom,
 
-    startRecording({ isForTutor, onPartial, onFinal }: ListeningOptions) {
+    startRecording({ isForTutor, pressedAt, ...listener }: ListeningOptions) {
       recognition?.cancel();
       recognition = undefined;
       stopAllTTS();
@@ -60,9 +69,13 @@ export function createListening(store: Store) {
         getConversationLevel(account),
       );
       const own = startRecognition({
-        ...{ accent, silenceTimeout, onPartial, onFinal },
+        ...{ accent, silenceTimeout, ...listener },
         onStart() {
-          if (showState('recognizing')) playListeningStart();
+          if (!showState('recognizing')) return;
+          const now = performance.now();
+          // On a slow line it can also open long after the press.
+          knownFrom = now < pressedAt + REACTION_TIME ? now : now + REACTION_TIME;
+          playListeningStart();
         },
         onEnd() {
           if (recognition === own) rest();

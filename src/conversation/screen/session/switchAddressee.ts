@@ -2,7 +2,6 @@ import { getMobileOperatingSystemInBrowser, isMobile } from '@/core/platform/dev
 import {
   chatInputRefAtom,
   disablePartnerSwitchingAtom,
-  micIsListeningAtom,
   talkingToTutorAtom,
 } from '@/core/state/chatScreenAtoms';
 import type { ChatSession } from './chatSession';
@@ -15,13 +14,11 @@ export function switchAddressee(session: Pick<ChatSession, 'get' | 'set'>) {
   if (session.get(disablePartnerSwitchingAtom)) return;
   session.set(talkingToTutorAtom, !session.get(talkingToTutorAtom));
 
-  const isListening = () => session.get(micIsListeningAtom) !== 'stopped';
   const listenAnew = () => {
-    if (!isListening()) return;
     const input = session.get(chatInputRefAtom).current;
     input?.switchRecognizerAndRestartRecognition(!session.get(talkingToTutorAtom), false);
   };
   const isPhone = isMobile || getMobileOperatingSystemInBrowser() !== 'unknown';
-  if (isPhone && isListening()) setTimeout(listenAnew, PHONE_DELAY);
+  if (isPhone) setTimeout(listenAnew, PHONE_DELAY);
   else listenAnew();
 }
