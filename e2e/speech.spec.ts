@@ -37,6 +37,10 @@ test('a learner hears a sentence, reads it aloud and is praised', async ({ page 
   await expect(page.getByRole('button', { name: `Stop: ${sentence}` })).toBeVisible();
   await repeatAfter(await (await answer).json());
   await expect(speaker(page)).toBeVisible();
+  // What the microphone needs is there before: in the middle of a talk a new version may have taken it away.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('speechLibrary')),
+  );
 
   await microphone(page).click();
   await expect(microphone(page)).toHaveAttribute('aria-pressed', 'true');

@@ -3,6 +3,7 @@
  * such files share into the first page, and these screens share much.
  */
 import type { ComponentType } from 'react';
+import { preloadSpeechClient } from '@/speech/recognition/speechClient';
 
 export { PostChat } from '@/conversation/postChat/PostChat';
 export { PreChat } from '@/conversation/preChat/PreChat';
@@ -19,3 +20,5 @@ export { Prepare } from '@/speech/practice/Prepare';
 export const GalleryScreen: ComponentType = process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID
   ? () => null
   : require('@/gallery/Gallery').Gallery;
+
+preloadSpeechClient();

@@ -7,9 +7,17 @@ import type { SpeechToken } from '../speechToken';
 
 export type SpeechClient = typeof import('microsoft-cognitiveservices-speech-sdk');
 
-/** The client is big, and many visits need none. */
-export const loadSpeechClient = (): Promise<SpeechClient> =>
-  import('microsoft-cognitiveservices-speech-sdk');
+/** The client is big, and nobody speaks on the first screen. */
+const fetchLibrary = () => import('./speechLibrary');
+
+export const loadSpeechClient = async (): Promise<SpeechClient> =>
+  (await fetchLibrary()).runSpeechLibrary();
+
+/**
+ * Has the client at hand before a conversation. In the middle of one it would come late, or never: a new
+ * version may have taken it away, and the web's page doesn't load anew then.
+ */
+export const preloadSpeechClient = () => void fetchLibrary().catch(() => {});
 
 /** Milliseconds that the service has for its last words after a stop. */
 const LAST_WORDS_LIMIT = '2000';
