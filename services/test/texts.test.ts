@@ -56,7 +56,7 @@ test('a goodbye is told from words that only contain one, and from all prepared 
     itIT: ['Grazie mille e arrivederci!'],
     ptPT: ['Obrigada e até logo!'],
     ptBR: ['Obrigado e tchau!'],
-    esES: ['Muchas gracias y adiós', 'Gracias y nos vemos mañana.'],
+    esES: ['Muchas gracias y adiós', 'Gracias y nos vemos mañana.', 'Me voy y hasta luego Ana'],
     svSE: ['Tack så mycket och hej då!'],
     csCZ: ['Děkuji a na shledanou.'],
     daDK: ['Mange tak og farvel!'],
@@ -73,9 +73,16 @@ test('a goodbye is told from words that only contain one, and from all prepared 
     koKR: ['그럼 내일 봐요!'],
   };
   const others: Record<string, string[]> = {
-    enUS: ['Hi! Nice to see you.', 'See your doctor!', 'I see you like coffee'],
+    enUS: [
+      'Hi! Nice to see you.',
+      'See your doctor!',
+      'I see you like coffee',
+      'I want to come and see you.',
+    ],
     frFR: ["J'attends jusqu'à demain."],
-    esES: ['Tengo una amiga y nos vemos cada día.'],
+    deDE: ['Bis morgen muss ich lernen.'],
+    esES: ['Tengo una amiga y nos vemos cada día.', 'Trabajo hoy y hasta mañana no tengo tiempo.'],
+    fiFI: ['Menen kotiin ja nähdään elokuva.'],
     nbNO: ['Jeg vil gjerne ha det.'],
     ruRU: ['До завтрака я бегаю.'],
     cmnCN: ['再见到你很高兴。'],

@@ -5,8 +5,10 @@
 interface SignalWords {
   /** First words of questions, but for those that begin other sentences as often, such as "when". */
   questions: string;
-  /** They count at the beginning of a clause, and after "and" or "thanks". */
+  /** They count at the beginning of a clause and after "thanks"; after "and" at the end of it. */
   goodbyes: string;
+  /** "Until tomorrow": wherever it stands, it is a goodbye only at the end of its clause. */
+  untils?: string;
   /** "We see each other": a goodbye, too, but not after "and", where it tells of friends. */
   meetings?: string;
   and: string;
@@ -17,26 +19,30 @@ const signalWords: Record<string, SignalWords> = {
   enUS: {
     questions:
       'who what where why how which whose do does did are is was were can could will would shall',
-    goodbyes: "bye|good-?bye|(i'll )?see you|talk to you later",
+    goodbyes: "bye|good-?bye|(i'll )?(see|talk to) you later",
+    meetings: "(i'll )?see you",
     and: 'and',
     thanks: 'thanks( a lot)?|thank you( (so|very) much)?',
   },
   nlNL: {
     questions: 'wie wat waar wanneer waarom hoe welke welk hoeveel kun heb hebt',
-    goodbyes: 'doei|dag!$|tot ziens|tot snel|tot later|tot morgen',
+    goodbyes: 'doei|dag!$|tot ziens',
+    untils: 'tot snel|tot later|tot morgen',
     and: 'en',
     thanks: 'bedankt|dank (je|u)( wel)?',
   },
   frFR: {
     questions: "qui quoi où pourquoi comment quel quelle quels quelles combien est-ce qu'est-ce",
-    goodbyes: 'au revoir|à bientôt|à plus|à demain|bonne journée|bonne soirée',
+    goodbyes: 'au revoir|bonne journée|bonne soirée',
+    untils: 'à bientôt|à plus|à demain',
     and: 'et',
     thanks: 'merci( beaucoup| bien)?',
   },
   deDE: {
     questions:
       'wer was wo wann warum wie welche welcher welches wohin woher wieso weshalb wem wen kannst bist hast magst willst möchtest gehst',
-    goodbyes: 'tschüss|tschüß|auf wiedersehen|bis bald|bis später|bis morgen|ciao',
+    goodbyes: 'tschüss|tschüß|auf wiedersehen|ciao',
+    untils: 'bis bald|bis später|bis morgen',
     and: 'und',
     thanks: 'danke( schön| sehr)?|dank',
   },
@@ -49,25 +55,29 @@ const signalWords: Record<string, SignalWords> = {
   },
   itIT: {
     questions: 'chi cosa dove dov’è come quale quali quanto quanti quante',
-    goodbyes: 'arrivederci|a presto|a dopo|a domani|buona giornata|buona serata',
+    goodbyes: 'arrivederci|buona giornata|buona serata',
+    untils: 'a presto|a dopo|a domani',
     and: 'e|ed',
     thanks: 'grazie( mille)?',
   },
   ptPT: {
     questions: 'quem onde como qual quais quanto quantos quantas será',
-    goodbyes: 'adeus|até logo|até breve|até amanhã|até já|tchau',
+    goodbyes: 'adeus|tchau',
+    untils: 'até logo|até breve|até amanhã|até já',
     and: 'e',
     thanks: 'obrigad[oa]',
   },
   ptBR: {
     questions: 'quem onde como qual quais quanto quantos quantas será cadê',
-    goodbyes: 'tchau|até logo|até mais|até amanhã|adeus',
+    goodbyes: 'tchau|adeus',
+    untils: 'até logo|até mais|até amanhã',
     and: 'e',
     thanks: 'obrigad[oa]|valeu',
   },
   esES: {
     questions: 'quién quiénes qué dónde cuándo cómo cuál cuáles cuánto cuántos cuántas',
-    goodbyes: 'adiós|hasta luego|hasta pronto|hasta mañana|chao',
+    goodbyes: 'adiós|chao',
+    untils: 'hasta luego|hasta pronto|hasta mañana',
     meetings: 'nos vemos',
     and: 'y|e',
     thanks: 'gracias',
@@ -82,7 +92,8 @@ const signalWords: Record<string, SignalWords> = {
   csCZ: {
     questions:
       'kdo co kde kdy proč jak který která které kam odkud kolik jaký jaká jaké máš jsi můžeš',
-    goodbyes: 'na shledanou|nashledanou|sbohem|měj se|uvidíme se|zatím ahoj',
+    goodbyes: 'na shledanou|nashledanou|sbohem|měj se|zatím ahoj',
+    meetings: 'uvidíme se',
     and: 'a',
     thanks: 'děkuji|děkuju|díky',
   },
@@ -96,45 +107,54 @@ const signalWords: Record<string, SignalWords> = {
   fiFI: {
     questions:
       'kuka mikä mitä missä milloin miksi miten kuinka mihin mistä kenen minkä millainen onko oletko voitko haluatko',
-    goodbyes: 'näkemiin|nähdään|hei hei|moi moi|heippa(hei)?',
+    goodbyes: 'näkemiin|hei hei|moi moi|heippa(hei)?',
+    meetings: 'nähdään',
     and: 'ja',
     thanks: 'kiitos|kiitti',
   },
   idID: {
     questions: 'siapa apa apakah mana dimana kapan mengapa kenapa bagaimana berapa',
-    goodbyes: 'selamat tinggal|sampai jumpa|sampai nanti|sampai besok|dadah',
+    goodbyes: 'selamat tinggal|sampai jumpa|dadah',
+    untils: 'sampai nanti|sampai besok',
     and: 'dan',
     thanks: 'terima kasih|makasih',
   },
   plPL: {
     questions:
       'kto co gdzie kiedy dlaczego jak który która które dokąd skąd ile jaki jaka jakie czy czemu',
-    goodbyes: 'do widzenia|do zobaczenia|na razie(?! \\p{L})|żegnaj(cie)?|do jutra',
+    goodbyes: 'do widzenia|do zobaczenia|na razie(?! \\p{L})|żegnaj(cie)?',
+    untils: 'do jutra',
     and: 'i|a',
     thanks: 'dziękuję|dzięki',
   },
   roRO: {
     questions: 'cine ce unde cum care cât câți câte oare',
-    goodbyes: 'la revedere|pe curând|pe mâine',
+    goodbyes: 'la revedere',
+    untils: 'pe curând|pe mâine',
     meetings: 'ne vedem',
     and: 'și',
     thanks: 'mulțumesc|mersi',
   },
   ruRU: {
     questions: 'кто что где когда почему как какой какая какое какие куда откуда сколько зачем чей',
-    goodbyes: 'до свидания|до встречи|до завтра|увидимся',
+    goodbyes: 'до свидания',
+    untils: 'до встречи|до завтра',
+    meetings: 'увидимся',
     and: 'и',
     thanks: 'спасибо',
   },
   trTR: {
     questions: 'kim ne nerede nereye nereden neden niçin niye nasıl hangi kaç',
-    goodbyes: 'hoşça ?kal(ın)?|(\\p{L}+ )?görüşürüz|güle güle|görüşmek üzere',
+    goodbyes: 'hoşça ?kal(ın)?|güle güle|görüşmek üzere',
+    meetings: '(\\p{L}+ )?görüşürüz',
     and: 've',
     thanks: 'teşekkürler|teşekkür ederim|sağ ?ol(un)?',
   },
   ukUA: {
     questions: 'хто що де коли чому як який яка яке які куди звідки скільки чи навіщо чий',
-    goodbyes: 'до побачення|бувай(те)?|до зустрічі|до завтра|побачимось',
+    goodbyes: 'до побачення|бувай(те)?',
+    untils: 'до зустрічі|до завтра',
+    meetings: 'побачимось',
     and: 'і|й|та',
     thanks: 'дякую',
   },
@@ -152,14 +172,20 @@ type Patterns = { question: RegExp; goodbye: RegExp };
 /** An apostrophe or a quotation mark, as in "jusqu'à demain", begins nothing. */
 const clauseStart = `(^|[^\\p{L}\\p{N}\\s'’"«„“]\\s*)`;
 
-function patternsOf({ questions, goodbyes, meetings, and, thanks }: SignalWords): Patterns {
-  const farewells = meetings ? `${goodbyes}|${meetings}` : goodbyes;
+/** No sentence goes on here: at most a name follows. */
+const clauseEnd = '(?!\\s+\\p{L}+\\s+\\p{L})';
+
+const either = (...words: (string | undefined)[]) => `(${words.filter(Boolean).join('|')})`;
+
+function patternsOf({ questions, and, thanks, ...farewells }: SignalWords): Patterns {
+  const { goodbyes, untils, meetings } = farewells;
   const afterThanks = `(?<!\\p{L})(ok(ay)?|${thanks})\\s+((${and})\\s+)?`;
   const afterAnd = `(?<!\\p{L})(${and})\\s+`;
-  const places = `(${clauseStart}|${afterThanks})(${farewells})|${afterAnd}(${goodbyes})`;
+  const opening = either(clauseStart, afterThanks) + either(goodbyes, meetings);
+  const closing = either(clauseStart, afterThanks, afterAnd) + either(goodbyes, untils) + clauseEnd;
   return {
     question: new RegExp(`^[¿"«„“]*(${questions.replaceAll(' ', '|')})(?=[\\s,]|$)`, 'iu'),
-    goodbye: new RegExp(`(${places})(?!\\p{L})`, 'imu'),
+    goodbye: new RegExp(`${either(opening, closing)}(?!\\p{L})`, 'imu'),
   };
 }
 
