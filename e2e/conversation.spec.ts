@@ -279,13 +279,18 @@ test('a mended message takes the conversation back, even from its review', async
 
   // The review may have pushed the message out of the rows that are drawn.
   await messagesOf(page).first().scrollIntoViewIfNeeded();
-  await page.getByText('Suggestion').click();
+  // A hand that slips on a button presses it all the same.
+  const suggestion = page.getByText('Suggestion');
+  await suggestion.hover();
+  await page.mouse.down();
+  await suggestion.hover({ position: { x: 2, y: 2 } });
+  await page.mouse.up();
   // Who listens doesn't hear the word that was struck.
   await expect(page.getByRole('log')).toMatchAriaSnapshot('- text: Es una buena idea.');
   await button(page, 'Correct it').click();
   const exercise = page.getByRole('dialog');
   await exercise.getByRole('button', { name: 'Edit' }).click();
-  await exercise.getByRole('textbox').fill('I need a little more time.');
+  await exercise.getByRole('textbox', { name: 'English' }).fill('I need a little more time.');
   await page.keyboard.press('Enter');
   await expect(exercise).toContainText('Necesito');
   await exercise.getByRole('button', { name: 'Microphone' }).click();
