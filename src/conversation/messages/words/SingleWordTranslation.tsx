@@ -56,6 +56,7 @@ export function SingleWordTranslation(props: SingleWordTranslationProps) {
       onPress={press}
       style={({ hovered }) => [
         styles.word,
+        isWeb && styles.markable,
         hovered && { backgroundColor: theme[`background-2-${accent}` as const] },
       ]}
     >
@@ -64,7 +65,7 @@ export function SingleWordTranslation(props: SingleWordTranslationProps) {
         showPronunciation={showPronunciation}
         fontColor={color}
       >
-        <Text size={CHAT_MESSAGE_SIZE} color={color} style={isWeb && styles.markable}>
+        <Text size={CHAT_MESSAGE_SIZE} color={color}>
           {word}
         </Text>
       </PronunciationWrapper>
