@@ -12,6 +12,7 @@ import { PlatformBlurView } from '@/core/platform/views/PlatformBlurView';
 import { chatWidthAtom } from '@/core/state/chatScreenAtoms';
 import { appStyles } from '@/ui/theme/appStyles';
 import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
+import { messageStyles } from './messageStyles';
 
 type MessageBubbleProps = {
   backgroundColor: string;
@@ -50,7 +51,7 @@ export function MessageBubble(props: MessageBubbleProps) {
         style,
       ]}
     >
-      <View style={[styles.content, { maxWidth }]}>
+      <View style={[messageStyles.wrapping, styles.content, { maxWidth }]}>
         {children && (
           <View style={styles.text}>
             {children}
@@ -78,8 +79,6 @@ export function MessageBubble(props: MessageBubbleProps) {
 const styles = StyleSheet.create({
   bubble: { minHeight: 24, padding: SPACER_SIZE.smd, borderRadius: CARD_RADIUS.xxl },
   content: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     rowGap: SPACER_SIZE.xs,

@@ -15,6 +15,7 @@ import { heardOnly } from '@/ui/base/HeardText';
 import { Text } from '@/ui/base/Text';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { lineHeightOf } from '@/ui/theme/textStyle';
+import { messageStyles } from '../bubble/messageStyles';
 import { groupWithMarks, isMark } from './marks';
 import { SingleWordTranslation } from './SingleWordTranslation';
 import { useCopying } from './useCopying';
@@ -82,7 +83,7 @@ function WordLine({ words, ...message }: WordLineProps) {
       />
     );
   return (
-    <View style={styles.line}>
+    <View style={[messageStyles.wrapping, styles.line]}>
       {groupWithMarks(words).map((group) => (
         <View key={group[0]?.place} style={styles.group}>
           {group.map(show)}
@@ -118,8 +119,6 @@ function useWordLines(text: string): Word[][] {
 
 const styles = StyleSheet.create({
   line: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'flex-end',
     columnGap: 4,
     minHeight: lineHeightOf(CHAT_MESSAGE_SIZE),
