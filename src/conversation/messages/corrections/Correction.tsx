@@ -40,7 +40,9 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
   const row = (useAtomValue(chatWidthAtom) || window.width) - 2 * SPACER_SIZE.sm;
   // Half a phone's width would break the words of the better sentence.
   const openWidth: ViewStyle =
-    isWeb && isBig ? { minWidth: '100%', maxWidth: row / 2 } : { width: 0.9 * row };
+    isWeb && isBig
+      ? { minWidth: '100%', maxWidth: row / 2 }
+      : { width: 0.9 * row, maxWidth: '100%' };
   /** The learner's own choice; until they make one, the setting decides. */
   const [showExplanation, setShowExplanation] = useState<boolean>();
   const isOpen = verdict.hasSuggestion && (showExplanation ?? opensByItself);
