@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { themeAtom } from '@/core/state/appAtoms';
+import { themeAtom, userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
@@ -23,6 +23,7 @@ export function TranslationRow({ text, canEdit, onEnd }: TranslationRowProps) {
   const t = useText();
   const theme = useTheme();
   const keyboard = useAtomValue(themeAtom);
+  const language = useAtomValue(userAccountAtom)?.knownLanguage;
   const [isEditing, setEditing] = useState(false);
   /** Outlasts the editing: what could not be translated need not be typed again. */
   const [draft, setDraft] = useState<string>();
@@ -54,6 +55,7 @@ export function TranslationRow({ text, canEdit, onEnd }: TranslationRowProps) {
       {isEditing ? (
         <Input
           autoFocus
+          aria-label={language && t('helpers.languageNames.', language)}
           value={draft ?? text}
           onChangeText={setDraft}
           onBlur={end}
