@@ -11,7 +11,7 @@ import {
 } from '@/core/platform/cloud/database';
 import type { ChatMessage } from '@/core/records/message';
 
-/** What the learner is to say next in guided mode. It stays until the backend has prepared more. */
+/** What the learner is to say next in guided mode, for as long as it is prepared. */
 export function usePreparedTurn(transcriptId: string): ChatMessage | undefined {
   const isFocused = useIsFocused();
   const [turn, setTurn] = useState<ChatMessage>();
@@ -23,10 +23,12 @@ export function usePreparedTurn(transcriptId: string): ChatMessage | undefined {
       orderByConstraints: [['totalMsgsAtGeneration', 'asc']],
     });
     return platformOnSnapshotQuery(query, {
-      next({ docs }) {
+      next({ docs, metadata }) {
         const next = toChatMessages(docs).at(-1);
-        if (!next || next.from === aiInChat.AI_CONVERSATIONPARTNER) return;
-        setTurn((current) => (current?.id === next.id ? current : next));
+        // Without the server's word, a turn may only be unknown here.
+        if (!next && metadata.fromCache) return;
+        if (next?.from === aiInChat.AI_CONVERSATIONPARTNER) return;
+        setTurn((current) => (current?.id === next?.id ? current : next));
       },
     });
   }, [isFocused, transcriptId]);
