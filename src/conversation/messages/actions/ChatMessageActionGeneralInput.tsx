@@ -24,7 +24,8 @@ export function ChatMessageActionGeneralInput({ element }: { element: ChatMessag
     if (!isDisabled) sendOnce();
   };
   return (
-    <View style={styles.column}>
+    // What is typed is no news of the conversation.
+    <View aria-live="off" style={styles.column}>
       <Input
         autoFocus
         value={text}
