@@ -6,6 +6,9 @@ import { signInWithProgress } from './progress';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const practice = (page: Page) => page.getByRole('button', { name: /^Practice words/ });
 
+/** What is read out when it comes. */
+const news = (page: Page) => page.locator('[aria-live=polite]');
+
 type Exercise = { answer: string; sentenceTranslationComplete: string };
 
 /** Gives the exercises that the backend writes, each before the page has it. */
@@ -22,7 +25,7 @@ async function hearExercises(page: Page): Promise<Exercise[]> {
 /** The option that fits, or one that doesn't, once one card stands alone and waits for a choice. */
 async function findOption(page: Page, exercises: Exercise[], isRight: boolean) {
   const options = page.getByRole('group').getByRole('button');
-  await expect(page.getByRole('img', { name: 'Gap' })).toBeVisible();
+  await expect(news(page).getByText(/^(Correct|Try again)!$/)).toHaveCount(0);
   await expect(options).toHaveCount(3);
   const card = await page.getByRole('group').locator('..').innerText();
   const shown = (await options.allTextContents()).map((text) => text.toLowerCase());
@@ -115,7 +118,13 @@ test('a round of practice by mouse and keyboard, after a first attempt without t
 
   const report = page.waitForResponse('**/py_vocabParsing_*');
   await page.getByRole('button', { name: 'Listen', exact: true }).click();
-  await (await findOption(page, exercises, false)).click();
+  await (await findOption(page, exercises, false)).press('Enter');
+  await expect(news(page).getByText('Try again!')).toBeAttached();
+  // The keys go on in the next exercise.
+  await findOption(page, exercises, true);
+  await expect(news(page).getByText('Gap')).toBeAttached();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('group').getByRole('button').first()).toBeFocused();
   const bar = page.getByRole('progressbar', { name: 'Fill in the blanks' });
   for (const percent of ['33', '66', '100']) {
     await (await findOption(page, exercises, true)).press('Enter');

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { guidedMode } from '@/core/config/constants';
 import type { ChatMessage } from '@/core/records/message';
+import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { FillInTheBlanksCard } from '@/speech/practice/FillInTheBlanksCard';
 import { PronunciationExerciseCard } from '@/speech/pronunciation/PronunciationExerciseCard';
+import { HeardText } from '@/ui/base/HeardText';
 import { Text } from '@/ui/base/Text';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { ShuffledSentenceInput } from './ShuffledSentenceInput';
@@ -67,6 +69,7 @@ export function GuidedExercise(props: GuidedExerciseProps) {
 const PRAISE_MS = 1000;
 
 function ReadAloud({ turn: { content }, translation, onSolved }: GuidedExerciseProps) {
+  const { learnt } = useTextLanguages();
   const [isRead, setRead] = useState(false);
   const solve = useEffectEvent(onSolved);
   useEffect(() => {
@@ -76,11 +79,16 @@ function ReadAloud({ turn: { content }, translation, onSolved }: GuidedExerciseP
   }, [isRead]);
 
   return (
-    <PronunciationExerciseCard
-      textToPronounce={content.textLearn ?? ''}
-      translation={{ value: content.textKnown || translation }}
-      canEditTranslation={false}
-      onCorrect={() => setRead(true)}
-    />
+    <>
+      <HeardText {...learnt}>{content.textLearn}</HeardText>
+      <View aria-live="off">
+        <PronunciationExerciseCard
+          textToPronounce={content.textLearn ?? ''}
+          translation={{ value: content.textKnown || translation }}
+          canEditTranslation={false}
+          onCorrect={() => setRead(true)}
+        />
+      </View>
+    </>
   );
 }

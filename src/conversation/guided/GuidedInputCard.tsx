@@ -2,10 +2,12 @@ import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { translateText } from '@/core/backend/dataOperations';
+import { isWeb } from '@/core/platform/device/device';
 import type { AccentCode } from '@/core/records/account';
 import type { ChatMessage } from '@/core/records/message';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { useText } from '@/i18n/useText';
+import { FocusLanding } from '@/speech/practice/FocusLanding';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
@@ -56,22 +58,33 @@ export function GuidedInputCard(props: GuidedInputCardProps) {
     }
   }
 
-  if (!shown) return shouldCollapse ? null : <Waiting height={Math.min(0.2 * height, 200)} />;
+  if (!shown && shouldCollapse) return null;
   return (
     // In a low window the partner's last words stay in sight.
     <ScrollView
-      testID="guidedExercise"
+      // A browser only reads out what comes into a place that was there before. An iPhone would keep
+      // how far the last exercise was scrolled.
+      key={isWeb ? 'exercise' : shown?.id}
+      testID={shown && 'guidedExercise'}
+      aria-live="polite"
       style={!isBeside && { maxHeight: 0.6 * height, flexGrow: 0 }}
     >
-      <View style={styles.exercise}>
-        <GuidedExercise
-          key={shown.id}
-          turn={shown}
-          translation={translations[shown.id]}
-          onSolved={() => onLocalCorrect(shown)}
-        />
-      </View>
-      <SpeakFreelyButton />
+      <FocusLanding content={shown?.id} />
+      {shown ? (
+        <>
+          <View style={styles.exercise}>
+            <GuidedExercise
+              key={shown.id}
+              turn={shown}
+              translation={translations[shown.id]}
+              onSolved={() => onLocalCorrect(shown)}
+            />
+          </View>
+          <SpeakFreelyButton />
+        </>
+      ) : (
+        <Waiting height={Math.min(0.2 * height, 200)} />
+      )}
     </ScrollView>
   );
 }
@@ -104,7 +117,7 @@ function Waiting({ height }: { height: number }) {
   }, []);
 
   return (
-    <View style={{ height, justifyContent: 'center' }}>
+    <View aria-live="off" style={{ height, justifyContent: 'center' }}>
       <Text size="xxl" weight="bold" center color={theme['text-primary-disabled-color']}>
         {t(texts, 'loading')}
       </Text>
@@ -121,7 +134,13 @@ function SpeakFreelyButton() {
   const t = useText();
   const setFreeMode = useSetAtom(freeModeAtom);
   return (
-    <Button appearance="ghost" size="small" onPress={() => setFreeMode(true)} style={styles.leave}>
+    <Button
+      aria-live="off"
+      appearance="ghost"
+      size="small"
+      onPress={() => setFreeMode(true)}
+      style={styles.leave}
+    >
       {t(texts, 'switchToFree')}
     </Button>
   );

@@ -61,6 +61,7 @@ function Exercise(props: ShuffledSentenceInputProps) {
       )}
       <AlertShakeWrapper animateCondition={result === 'mistake'}>
         <CheckAnswerButton
+          aria-live="off"
           actionButtonType={actionButtonType}
           status={statuses[result]}
           onPress={exercise.checkAnswer}

@@ -44,6 +44,7 @@ export function AvailableWords({ words, selectWord }: AvailableWordsProps) {
   return (
     <View
       testID="availableWords"
+      aria-live="off"
       onLayout={({ nativeEvent }) => setMinHeight(nativeEvent.layout.height)}
       style={[styles.words, styles.pool, { minHeight }]}
     >

@@ -6,6 +6,7 @@ import { capitalizeFirstLetter } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
 import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Card } from '@/ui/base/Card';
+import { HeardText } from '@/ui/base/HeardText';
 import { Icon } from '@/ui/base/Icon';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
@@ -14,8 +15,9 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { AlertShakeWrapper } from '../rewards/AlertShakeWrapper';
 import { EmojiReward } from '../rewards/EmojiReward';
-import { beginsWithGap } from './gaps';
+import { beginsWithGap, GAP } from './gaps';
 import { SentenceWithGaps } from './SentenceWithGaps';
+import { useAnnouncement } from './useAnnouncement';
 import { type FillInTheBlanks, useFillInTheBlanks } from './useFillInTheBlanks';
 
 type FillInTheBlanksCardProps = FillInTheBlanks & {
@@ -25,7 +27,12 @@ type FillInTheBlanksCardProps = FillInTheBlanks & {
   cardWidth: number;
 };
 
-/** The learner picks the word that belongs into the gap. */
+const verdicts = { right: 'title.success', wrong: 'title.mistake' } as const;
+
+/**
+ * The learner picks the word that belongs into the gap. Stands in a live region, which reads the sentence
+ * out when it comes.
+ */
 export function FillInTheBlanksCard(props: FillInTheBlanksCardProps) {
   // Another sentence is another exercise, with its own order and its own speech.
   return <Exercise key={props.sentence + props.options} {...props} />;
@@ -40,6 +47,10 @@ function Exercise(props: FillInTheBlanksCardProps) {
   const [options] = useState(() => shuffleArray([...new Set(props.options)]));
   const isCompact = cardWidth < 400;
   const longest = Math.max(...options.map((option) => option.length));
+  const verdict = result && t('components.exercises.shuffledSentenceInput.', verdicts[result]);
+  // In a conversation the partner may still be speaking.
+  useAnnouncement(isInputMode ? undefined : sentence.replaceAll(GAP, t('common.', 'gap')));
+  useAnnouncement(verdict);
 
   const content = (
     <Card
@@ -64,7 +75,7 @@ function Exercise(props: FillInTheBlanksCardProps) {
       <Text size="lg" italics center color={theme['text-hint-color']}>
         {props.sentenceTranslationComplete}
       </Text>
-      <View role="group" style={styles.options}>
+      <View role="group" aria-live="off" style={styles.options}>
         {options.map((option) => (
           <Option
             key={option}
@@ -79,7 +90,7 @@ function Exercise(props: FillInTheBlanksCardProps) {
         ))}
       </View>
       {!isInputMode && (
-        <View style={styles.speaker}>
+        <View aria-live="off" style={styles.speaker}>
           <Icon
             name={shouldPlayTTS.value ? 'volume-up' : 'volume-off'}
             pack={iconPackEnum.material}
@@ -92,8 +103,19 @@ function Exercise(props: FillInTheBlanksCardProps) {
       )}
     </Card>
   );
-  if (isInputMode) return content;
-  return <Animated.View exiting={FadeOutLeft}>{content}</Animated.View>;
+  return (
+    <>
+      {isInputMode ? (
+        content
+      ) : (
+        // It comes into the page once more to fly out, which is no news.
+        <Animated.View exiting={FadeOutLeft} aria-live={result && 'off'}>
+          {content}
+        </Animated.View>
+      )}
+      <HeardText aria-live="polite">{verdict}</HeardText>
+    </>
+  );
 }
 
 type OptionProps = {

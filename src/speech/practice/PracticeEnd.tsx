@@ -44,7 +44,7 @@ export function PracticeEnd({ practice, onFinish }: PracticeEndProps) {
           {getProblem() ?? t(PREFIX, 'studyTypeFlashCards.backDescPractice')}
         </Text>
       )}
-      <View style={styles.buttons}>
+      <View aria-live="off" style={styles.buttons}>
         {(hasFinished || drawing.state === 'failed') && (
           <Button
             appearance="outline"
@@ -65,7 +65,9 @@ export function PracticeEnd({ practice, onFinish }: PracticeEndProps) {
           </Button>
         )}
       </View>
-      <Button onPress={onFinish}>{t(PREFIX, 'studyPhase2.finish1')}</Button>
+      <Button aria-live="off" onPress={onFinish}>
+        {t(PREFIX, 'studyPhase2.finish1')}
+      </Button>
     </>
   );
 }

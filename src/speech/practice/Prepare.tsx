@@ -7,6 +7,7 @@ import { KEYS_STRING } from '@/core/config/dataNames';
 import { safeGoBack } from '@/core/navigation/navigationHelpers';
 import type { PrepareParams } from '@/core/navigation/routeParams';
 import { AuthenticatedStackRoutes, AuthenticatedTabRoutes } from '@/core/navigation/routes';
+import { isWeb } from '@/core/platform/device/device';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useSavedRouteParams } from '@/core/storage/useSavedRouteParams';
@@ -21,6 +22,7 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { ConfettiComponent, type ConfettiHandle } from '../rewards/ConfettiComponent';
 import { FillInTheBlanksCard } from './FillInTheBlanksCard';
+import { FocusLanding } from './FocusLanding';
 import { LoadingRing } from './LoadingRing';
 import { PracticeEnd } from './PracticeEnd';
 import { usePractice } from './usePractice';
@@ -82,7 +84,11 @@ export function Prepare() {
         <Text category={isBig ? 'h1' : 'h3'} role="heading" center>
           {t(PREFIX, `studyTypeFlashCards.${hasFinished ? 'backTitleMadeIt' : 'title1'}`)}
         </Text>
-        <View style={[styles.area, { width: cardWidth, minHeight: cardWidth + 75 }]}>
+        <View
+          aria-live={isWeb ? 'polite' : undefined}
+          style={[styles.area, { width: cardWidth, minHeight: cardWidth + 75 }]}
+        >
+          <FocusLanding content={currentCard?.sentence ?? 'the end'} />
           {practice.isLoading && (
             <>
               <Text size="lg" weight="bold" center>
