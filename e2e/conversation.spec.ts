@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, type Page, test } from './fixtures';
 import { PASSWORD, type Services } from './learner';
 import {
@@ -43,6 +44,14 @@ async function expectConversation(page: Page, chats: Chats, senders: string, sai
     hasText: /Excellent|Perfect|Great|Awesome|Nice/,
   });
   await expect(praised).toContainText(said);
+}
+
+/** Presses a button while the hand moves a little, which marks a letter at most. */
+async function slipOn(page: Page, control: Locator) {
+  await control.hover({ position: { x: 2, y: 8 } });
+  await page.mouse.down();
+  await control.hover({ position: { x: 8, y: 8 } });
+  await page.mouse.up();
 }
 
 /** The browser reports each request that finds no network. */
@@ -246,7 +255,7 @@ test('ten quick messages are all there, and still when the chat is opened again'
 
   // Another width moves the words away from the meaning that shows.
   const meaning = page.getByText('In-context translation:');
-  await words.first().click();
+  await slipOn(page, words.first());
   await expect(meaning).toBeVisible();
   await page.setViewportSize({ width: 600, height: 844 });
   await expect(meaning).toBeHidden();
@@ -279,12 +288,7 @@ test('a mended message takes the conversation back, even from its review', async
 
   // The review may have pushed the message out of the rows that are drawn.
   await messagesOf(page).first().scrollIntoViewIfNeeded();
-  // A hand that slips on a button presses it all the same.
-  const suggestion = page.getByText('Suggestion');
-  await suggestion.hover();
-  await page.mouse.down();
-  await suggestion.hover({ position: { x: 2, y: 2 } });
-  await page.mouse.up();
+  await slipOn(page, page.getByText('Suggestion'));
   // Who listens doesn't hear the word that was struck.
   await expect(page.getByRole('log')).toMatchAriaSnapshot('- text: Es una buena idea.');
   await button(page, 'Correct it').click();
