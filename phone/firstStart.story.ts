@@ -57,7 +57,6 @@ step('the first start leads through the tutorial into the placement', async () =
 
 step('the partner speaks, the app listens, and what the learner says is sent', async () => {
   const { options } = await recording();
-  await press('Microphone'); // by somebody who hasn't seen yet that it is on
   prefer('typing');
   expect(options).toEqual({ sampleRate: 16_000, channels: 1, encoding: 'int16' });
   expect(audio.players.filter(({ isSpeech }) => isSpeech).at(-1)?.timesHeard).toBe(1);
