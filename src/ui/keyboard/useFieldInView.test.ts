@@ -10,6 +10,7 @@ const boxAt = (top: number, height: number) => ({
 test.each([
   ['below the list', 500, {}, [372]],
   ['in view', 200, {}, []],
+  ['in view of a list that stands on its head', 200, { isInverted: true }, [200, 200]],
   ['above the list', 50, {}, [118]],
   [
     'above a list that stands on its head, also where that keeps its height',

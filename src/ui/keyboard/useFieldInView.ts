@@ -30,7 +30,8 @@ export function useFieldInView(
         const below = Math.max(0, fieldTop + fieldHeight + MARGIN - (top + height));
         const distance = Math.min(below, fieldTop - MARGIN - top);
         const y = offset.current + (isInverted ? -distance : distance);
-        if (distance !== 0) scrollView.scrollTo({ y: Math.max(0, y) });
+        // Android also scrolls by itself when a list gets lower, and in one on its head the wrong way.
+        if (distance !== 0 || isInverted) scrollView.scrollTo({ y: Math.max(0, y) });
       }),
     );
   }
