@@ -56,12 +56,17 @@ test('pronunciation is for other alphabets, and waits while no text is shown', (
 test('the time of silence shows while it is dragged, and is stored when it is let go', () => {
   open();
   const slider = screen.getByLabelText('Auto Submit');
-  const inTheMiddle = { nativeEvent: { locationX: 11 + 60 } };
+  const finger = (pageX: number, locationX: number) => ({
+    nativeEvent: { pageX, pageY: 0, locationX, timestamp: pageX },
+  });
   fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 122 } } });
-  fireEvent(slider, 'responderMove', inTheMiddle);
+  fireEvent(slider, 'startShouldSetResponderCapture', finger(30, 11));
+  fireEvent(slider, 'responderGrant', finger(30, 11));
+  // It has strayed to something else, whose edge Android counts from.
+  fireEvent(slider, 'responderMove', finger(30 + 60, 5));
   expect(screen.getByText(/automatically 3s\s+after/)).toBeOnTheScreen();
   expect(store.get(autoSubmitAtom)).toBe(0);
-  fireEvent(slider, 'responderRelease', inTheMiddle);
+  fireEvent(slider, 'responderTerminate', finger(30 + 60, 5));
   expect(store.get(autoSubmitAtom)).toBe(3);
 
   screen.unmount();

@@ -43,13 +43,15 @@ export function Slider({
 }: SliderProps) {
   const theme = useTheme();
   const [width, setWidth] = useState(0);
-  /** Where the finger is. A quick one lets go before `value` has followed. */
+  /** Where the finger came down, from the left edge. */
+  const pressedAt = useRef(0);
+  /** What it has reached. A quick one lets go before `value` has followed. */
   const reached = useRef(value);
   const range = { minimum, maximum, step };
   const fraction = (value - minimum) / (maximum - minimum);
 
-  const slide = ({ nativeEvent }: GestureResponderEvent) => {
-    const done = (nativeEvent.locationX - thumbSize / 2) / (width - thumbSize);
+  const slide = (distance: number) => {
+    const done = (pressedAt.current + distance - thumbSize / 2) / (width - thumbSize);
     reached.current = snap(minimum + done * (maximum - minimum), range);
     if (reached.current !== value) onChange(reached.current);
   };
@@ -64,13 +66,17 @@ export function Slider({
   const { dragHandlers } = useDrag({
     shouldCapture: isSideways,
     shouldRelease: () => false,
-    onMove: (_drag, event) => slide(event),
+    onMove: ({ dx }) => slide(dx),
     onEnd: release,
   });
   const handlers = {
     onStartShouldSetResponder: () => true,
-    onResponderRelease(event: GestureResponderEvent) {
-      slide(event);
+    onResponderGrant({ nativeEvent }: GestureResponderEvent) {
+      // Later, Android counts from the edge of whatever the finger has strayed to.
+      pressedAt.current = nativeEvent.locationX;
+    },
+    onResponderRelease() {
+      slide(0);
       release();
     },
     onAccessibilityAction: (event: { nativeEvent: { actionName: string } }) =>
@@ -88,6 +94,8 @@ export function Slider({
   return (
     <View style={styles.frame} {...(disabled ? {} : dragHandlers)}>
       <View
+        // Else an iPhone's screen reader passes it by.
+        accessible
         role="slider"
         aria-label={accessibilityLabel}
         aria-valuemin={minimum}
@@ -128,8 +136,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: thumbSize / 2,
     cursor: 'pointer',
-    // In browsers, a scrolled page or a selected text would end the dragging.
-    touchAction: 'none',
+    // In browsers, only a finger that sets out up or down scrolls the page. A selected text would end
+    // the dragging.
+    touchAction: 'pan-y',
     userSelect: 'none',
   },
   // Touches count from the edge of the whole area, so nothing inside may take them.

@@ -20,7 +20,7 @@ type DragHandlers = {
   /** Whether another element may take over the finger. */
   shouldRelease: () => boolean;
   onStart?: (drag: Drag) => void;
-  onMove: (drag: Drag, event: GestureResponderEvent) => void;
+  onMove: (drag: Drag) => void;
   onEnd: (drag: Drag) => void;
 };
 
@@ -74,7 +74,7 @@ export function useDrag({ shouldCapture, shouldRelease, onStart, onMove, onEnd }
         // Else Android gives the finger to the list around the element, as soon as it strays.
         return true;
       },
-      onResponderMove: (event: GestureResponderEvent) => onMove(follow(event), event),
+      onResponderMove: (event: GestureResponderEvent) => onMove(follow(event)),
       onResponderTerminationRequest: shouldRelease,
       onResponderRelease: end,
       onResponderTerminate: end,
