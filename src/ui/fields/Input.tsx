@@ -77,7 +77,7 @@ type Growth = { height: number; maxLines: number; isMultiline: boolean; growsByI
 function growth(text: Growth) {
   const maxHeight = lineHeight * text.maxLines;
   if (text.growsByItself) {
-    return { minHeight: lineHeight, maxHeight, marginVertical: 8, lineHeight };
+    return { minHeight: text.height, maxHeight, marginVertical: 8, lineHeight };
   }
   const isOneLine = text.height < minimumHeight;
   // A single line sits in the middle; more of them keep away from the edges.
