@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { Animated, type FlatList } from 'react-native';
 import type { PlatformQueryDocument } from '@/core/platform/cloud/database';
 import { useFieldInView } from '@/ui/keyboard/useFieldInView';
+import { useKeyboardHeight } from '@/ui/keyboard/useRoom';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import type { HistoryListProps } from './HistoryList';
 
@@ -9,6 +10,7 @@ import type { HistoryListProps } from './HistoryList';
 export function HistoryList(props: HistoryListProps) {
   const { entries, renderEntry, end, paddingBottom, scrollY, onEndReached } = props;
   const list = useRef<FlatList<PlatformQueryDocument>>(null);
+  const hasKeyboard = useKeyboardHeight() > 0;
   // For the scene builder.
   const fieldInView = useFieldInView(() => list.current?.getNativeScrollRef(), {
     isInverted: true,
@@ -24,8 +26,9 @@ export function HistoryList(props: HistoryListProps) {
       inverted
       keyboardShouldPersistTaps="handled"
       {...fieldInView}
-      // Android looks for the field where it would be if nothing were upside down.
-      scrollsChildToFocus={false}
+      // Android looks for what has the focus as if nothing were upside down, and at each letter loses a
+      // tall card's field. Without its keyboard that helps those who go on by keys or by ear.
+      scrollsChildToFocus={!hasKeyboard}
       data={entries}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index: place }) => <>{renderEntry(item, place)}</>}
