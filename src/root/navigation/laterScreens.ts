@@ -2,7 +2,9 @@
  * The screens that nobody sees first, as one file of the web build. The bundler puts whatever two
  * such files share into the first page, and these screens share much.
  */
+import { getDefaultStore } from 'jotai';
 import type { ComponentType } from 'react';
+import { userAtom } from '@/core/state/appAtoms';
 import { preloadSpeechClient } from '@/speech/recognition/speechClient';
 
 export { PostChat } from '@/conversation/postChat/PostChat';
@@ -21,4 +23,9 @@ export const GalleryScreen: ComponentType = process.env.EXPO_PUBLIC_FIREBASE_PRO
   ? () => null
   : require('@/gallery/Gallery').Gallery;
 
-preloadSpeechClient();
+/** Whoever is signed in, be it for a trial, is about to speak. */
+function prepareToSpeak() {
+  if (getDefaultStore().get(userAtom)) preloadSpeechClient();
+}
+getDefaultStore().sub(userAtom, prepareToSpeak);
+prepareToSpeak();
