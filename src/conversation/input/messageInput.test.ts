@@ -6,6 +6,7 @@ import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import {
   chatMessagesAtom,
   inputMessageAtom,
+  learnerTypesAtom,
   micIsListeningAtom,
   talkingToTutorAtom,
   transcriptIdAtom,
@@ -103,6 +104,16 @@ test('what the learner types stays as it is, whatever the speech service still s
   input.replace('I like');
   listen().onPartial('tea');
   expect(getText()).toBe('I like tea');
+});
+
+test('a noise makes no speaker of somebody who types, a spoken message does', () => {
+  const { input, store, getSent, listen } = openChat();
+  input.type('One');
+  input.clear();
+  listen().onPartial('hm');
+  expect(store.get(learnerTypesAtom)).toBe(true);
+  input.send();
+  expect([getSent(), store.get(learnerTypesAtom)]).toEqual([['Hm'], false]);
 });
 
 test('a text that can not be sent yet stays in the field', () => {

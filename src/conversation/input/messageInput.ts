@@ -65,7 +65,6 @@ export function createMessageInput(store: Store) {
     const end = endOfSpoken(dictation);
     caret = { start: end, end };
     setInputMessageHandler(textOf(dictation));
-    store.set(learnerTypesAtom, false);
   };
   const isAddressed = ({ isForTutor }: Utterance) => isForTutor === store.get(talkingToTutorAtom);
 
@@ -131,7 +130,10 @@ export function createMessageInput(store: Store) {
     if (!id) return;
     const pause = listening.isOn() ? PAUSE_AFTER_SPEECH : RECOGNIZED_TIMEOUT;
     sent = { time: performance.now(), pause };
-    if (utterance) utterance.sentAs = id;
+    if (utterance) {
+      utterance.sentAs = id;
+      store.set(learnerTypesAtom, false);
+    }
     utterance = undefined;
     caret = undefined;
     listening.stopRecording();

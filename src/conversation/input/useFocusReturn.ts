@@ -35,9 +35,7 @@ export function useFocusReturn(field: RefObject<TextInputInstance | null>, isOpe
     if (!isOpen || !isTypist() || hasScreenKeyboard() || isBusyElsewhere()) return;
     if (!isListening(store)) field.current?.focus();
   });
-  useEffect(() => {
-    if (isOpen) returnFocus();
-  }, [isOpen]);
+  useEffect(() => returnFocus(), [isOpen]);
   useEffect(() => store.sub(goneDialogsAtom, () => returnFocus()), [store]);
 
   const takeLetter = useEffectEvent((event: KeyboardEvent) => {

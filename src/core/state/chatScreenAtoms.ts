@@ -38,7 +38,10 @@ export const shouldDisableChatInputAtom = atom(
   (_get, set, isClosed: boolean) => set(isInputClosedAtom, isClosed),
 );
 export const inputMessageAtom = atomOfOpenChat('');
-/** The learner's last words were typed, not spoken: letters are meant for the message then. */
+/**
+ * The learner has typed, and sent nothing spoken since: letters are meant for the message then. What the
+ * microphone hears by itself may be noise.
+ */
 export const learnerTypesAtom = atomOfOpenChat(false);
 /** The last text that was taken from the input, typed or recognised. */
 export const latestInputMessageAtom = atomOfOpenChat('');
