@@ -7,7 +7,6 @@ import type { AccentCode } from '@/core/records/account';
 import type { ChatMessage } from '@/core/records/message';
 import { freeModeAtom } from '@/core/state/chatSettingsAtoms';
 import { useText } from '@/i18n/useText';
-import { FocusLanding } from '@/speech/practice/FocusLanding';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
@@ -69,7 +68,6 @@ export function GuidedInputCard(props: GuidedInputCardProps) {
       aria-live="polite"
       style={!isBeside && { maxHeight: 0.6 * height, flexGrow: 0 }}
     >
-      <FocusLanding content={shown?.id} />
       {shown ? (
         <>
           <View style={styles.exercise}>

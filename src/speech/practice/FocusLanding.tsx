@@ -3,8 +3,8 @@ import { View, type ViewInstance } from 'react-native';
 import { isWeb } from '@/core/platform/device/device';
 
 type FocusLandingProps = {
-  /** Names what stands beside it; undefined while nothing there can be pressed. */
-  content: string | undefined;
+  /** Names what stands beside it. */
+  content: string;
 };
 
 /**
@@ -14,7 +14,7 @@ type FocusLandingProps = {
 export function FocusLanding({ content }: FocusLandingProps) {
   const place = useRef<ViewInstance>(null);
   useEffect(() => {
-    if (!isWeb || !content) return;
+    if (!isWeb) return;
     return () => {
       const landing = place.current as unknown as HTMLElement | null;
       const { activeElement, body } = document;
