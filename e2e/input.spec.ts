@@ -118,6 +118,11 @@ test('a learner speaks after each reply, and the last words of a sent message st
   );
   await page.keyboard.type(' Gracias');
   await expect(messageField(page)).toHaveValue(/^\S.* Gracias$/);
+
+  await microphone(page).click();
+  await expect(messageField(page)).toHaveValue(/ Gracias \S+ \S+/);
+  await page.keyboard.press('Space');
+  await expect(messageField(page)).toHaveValue(/ Gracias .*[.?!]$/);
 });
 
 test('whoever writes in a helper keeps the keyboard when the partner has spoken', async ({

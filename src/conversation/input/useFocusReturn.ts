@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useStore } from 'jotai';
-import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { permissionResult } from '@/core/platform/permissions/permissionResult';
-import { isFocusByKeyboard, isFocusByTab } from '@/core/platform/views/focusOrigin';
+import { isFocusByTab } from '@/core/platform/views/focusOrigin';
 import { goneDialogsAtom } from '@/core/state/appAtoms';
 import {
   inputMessageAtom,
@@ -18,9 +18,6 @@ import { isTyping } from './isTyping';
 import { isWriting } from './isWriting';
 import type { Store } from './voice/listening';
 
-/** Milliseconds after a letter in which a blank goes on with the sentence. */
-const WRITING_PAUSE = 2000;
-
 /**
  * Whoever typed last goes on typing without a click: when the field opens again, when a dialog or a
  * tip has closed, and from anywhere else with the next letter.
@@ -28,7 +25,6 @@ const WRITING_PAUSE = 2000;
 export function useFocusReturn(field: RefObject<TextInputInstance | null>, isOpen: boolean) {
   const store = useStore();
   const navigation = use(NavigationContext);
-  const lastLetterAt = useRef(Number.NEGATIVE_INFINITY);
 
   const isTypist = () => store.get(learnerTypesAtom) && navigation?.isFocused() !== false;
   const returnFocus = useEffectEvent(() => {
@@ -41,15 +37,10 @@ export function useFocusReturn(field: RefObject<TextInputInstance | null>, isOpe
   const takeLetter = useEffectEvent((event: KeyboardEvent) => {
     if (!isWriting(event) || !isTypist() || isTyping() || isFocusByTab()) return;
     const isReachable = isOpen && !document.querySelector('[aria-modal="true"]');
-    const hasText = isReachable && store.get(inputMessageAtom) !== '';
-    if (event.key === ' ') {
-      const isAmongLetters = event.timeStamp < lastLetterAt.current + WRITING_PAUSE;
-      // By itself a blank presses the button with the focus, or else turns the microphone on.
-      if (!isAmongLetters && (!hasText || isFocusByKeyboard())) return;
-      if (!hasText) event.preventDefault();
-    } else {
-      lastLetterAt.current = event.timeStamp;
-    }
+    const hasDraft = isReachable && store.get(inputMessageAtom) !== '';
+    // Else a blank presses the button with the focus, or turns the microphone on or off.
+    const goesOn = hasDraft && store.get(micIsListeningAtom) === 'stopped';
+    if (event.key === ' ' && !goesOn) return;
     event.stopPropagation();
     // The browser writes the letter where the focus is after this.
     if (isReachable) field.current?.focus();

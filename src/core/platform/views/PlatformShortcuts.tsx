@@ -14,6 +14,9 @@ export type PlatformShortcutsProps = {
   onKeyDown: () => void;
 };
 
+/** What reaches past an open dialog. */
+const DIALOG_KEYS = ['escape', 'shift+s'];
+
 /** Listens for a key while its screen is the one in front. Shows nothing. */
 export function PlatformShortcuts({ keyName, onKeyDown }: PlatformShortcutsProps) {
   const navigation = use(NavigationContext);
@@ -21,15 +24,15 @@ export function PlatformShortcuts({ keyName, onKeyDown }: PlatformShortcutsProps
   const handlePress = useEffectEvent((event: KeyboardEvent) => {
     // Whoever types means a capital, or a sign.
     if (keyName.startsWith('shift+') && store.get(learnerTypesAtom) && !isFocusByTab()) return;
-    const target = event.target instanceof HTMLElement ? event.target : undefined;
-    // A dialog has the keys to itself, however it was opened.
-    const isFocusMeant = isFocusByKeyboard() || Boolean(target?.closest('[aria-modal="true"]'));
+    const isInDialog = document.querySelector('[aria-modal="true"]') !== null;
+    if (isInDialog && !DIALOG_KEYS.includes(keyName)) return;
+    const isFocusMeant = isFocusByKeyboard() || isInDialog;
     if (!isShortcut(keyName, event, isFocusMeant) || navigation?.isFocused() === false) return;
     event.preventDefault(); // else the space key also scrolls the page
     if (!isFocusMeant) {
       // The button that was clicked last would take the key too, as it goes down or up.
       event.stopPropagation();
-      target?.blur();
+      if (event.target instanceof HTMLElement) event.target.blur();
     }
     onKeyDown();
   });
