@@ -85,10 +85,16 @@ test('in a wide window a learner looks a word up and asks the tutor', async ({
   await expect(helper(page)).toContainText('Answer your partner.');
   await page.keyboard.press('Shift+2');
   await messageField(page).fill('Tengo un');
+  await button(page, 'Open chat settings').click();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
 
   const known = helper(page).getByRole('textbox', { name: 'English' });
   const learnt = helper(page).getByRole('textbox', { name: 'Spanish' });
-  await known.pressSequentially('dog\n');
+  await known.pressSequentially('cat');
+  await helper(page).getByRole('button', { name: 'Clear' }).first().click();
+  await page.keyboard.type('dog\n');
   await expect(learnt).toHaveValue('perro');
   await expect(messageField(page)).toHaveValue('Tengo un');
   await badge(page, 'Feedback').click();

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { APP_NAME } from '@/core/config/constants';
+import { isMobile } from '@/core/platform/device/device';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Group } from '@/ui/base/Group';
@@ -82,7 +83,9 @@ function Questions({ feedback, nonModal, ...own }: PartProps) {
   const field = {
     autoCorrect: true,
     returnKeyType: 'next',
-    ...(isCramped ? { textStyle: styles.oneLine } : { maxLines: 4, blurOnSubmit: true }),
+    // In a chat, a browser's learner would go on in the message to the partner.
+    blurOnSubmit: isMobile,
+    ...(isCramped ? { textStyle: styles.oneLine } : { maxLines: 4 }),
   } as const;
   return (
     <>

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
 import { ttsSpeed } from '@/core/config/constants';
 import type { AccentCode } from '@/core/records/account';
 import { userAccountAtom } from '@/core/state/appAtoms';
@@ -75,9 +75,11 @@ type FieldProps = {
 function Field(props: FieldProps) {
   const { name, language, text, isWaiting, hasFailed, onEdit, ...rest } = props;
   const t = useText();
+  const field = useRef<TextInputInstance>(null);
   return (
     <Input
       {...rest}
+      ref={field}
       multiline
       maxLines={4}
       blurOnSubmit
@@ -102,7 +104,10 @@ function Field(props: FieldProps) {
             hint
             name="close"
             accessibilityLabel={t('common.', 'clear')}
-            onPress={() => onEdit('')}
+            onPress={() => {
+              onEdit('');
+              field.current?.focus();
+            }}
             style={styles.clear}
           />
         )
