@@ -329,9 +329,9 @@ test.each([
 });
 
 test('a reload goes on at the offer, in the review and at the goodbye', async () => {
-  addTurns(7);
+  addTurns(9);
   add('ann', PARTNER);
-  await openChat({ sentBefore: 3 });
+  await openChat({ sentBefore: 5 });
   await confirmWrites();
   const atOffer = await openChat({ isReopened: true });
   expect(atOffer.answers()).toEqual(['Continue', 'Review']);

@@ -5,8 +5,8 @@ test.each([
   [
     'one that is continued in the middle',
     { sentBefore: 3, required: 5 },
-    [0.2, 0.4, 0.6, 0.8, 1, 0.6, 0.8, 1],
-    [5, 8],
+    [0.2, 0.4, 0.6, 0.8, 1, 1, 1, 1],
+    [5],
   ],
   [
     'one that is continued after its end',

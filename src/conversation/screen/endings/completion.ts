@@ -6,11 +6,10 @@ type Counts = {
   required: number;
 };
 
-/** The share of the required messages that is done, 0 to 1. A continued chat counts anew. */
+/** The share of the required messages that is done, 0 to 1. A chat that had ended counts anew. */
 export function getCompletion({ sent, sentBefore, required }: Counts): number {
-  if (sent > required) return Math.min(1, (sent - sentBefore) / required);
-  if (sent === required) return sentBefore === required ? 0 : 1;
-  return sent / required;
+  const hadEnded = sentBefore >= required && sent >= sentBefore;
+  return Math.min(1, (hadEnded ? sent - sentBefore : sent) / required);
 }
 
 /** Whether the last of these messages was the one that completes the chat. */
