@@ -73,6 +73,8 @@ test('when the record of a new learner fails, the form says so and can be sent a
   fireEvent.press(screen.getByTestId('signupButton'));
   expect(await screen.findByRole('alert')).toHaveTextContent(/unknown error/);
   fireEvent.press(screen.getByTestId('signupButton'));
+  // A screen reader says only what comes.
+  expect(screen.queryByRole('alert')).toBeNull();
   await waitFor(() => expect(onSignupSuccess).toHaveBeenCalledTimes(2));
   expect(screen.getByTestId('signupButton')).toBeDisabled();
 });

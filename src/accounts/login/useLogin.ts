@@ -57,6 +57,7 @@ export function useLogin(form: LoginForm & { emailIsValid: boolean; passwordIsVa
     const visit = latestVisit.current;
     if (visit.underway) return;
     const id = {};
+    setError('');
     setPress({ provider, id, hasSetOut: false });
     if (form.loginRenderMethod !== loginCategory.REAUTHENTICATE) setSubmitted(typed);
     const mayGoOn = () => {

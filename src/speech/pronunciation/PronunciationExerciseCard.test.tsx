@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
+import { AccessibilityInfo } from 'react-native';
 import { translateText } from '@/core/backend/dataOperations';
 import type { UserAccount } from '@/core/records/account';
 import { userAccountAtom } from '@/core/state/appAtoms';
@@ -98,13 +99,20 @@ test('an edit that can not be translated leaves the sentence with its own meanin
   expect(screen.getByDisplayValue('I like the cat.')).toBeTruthy();
 });
 
-test('after three bad readings the learner may go on', async () => {
+test('who listens hears of each bad reading, and after three the learner may go on', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   await renderCard();
   for (const _ of [1, 2, 3]) {
     expect(screen.queryByText('Continue')).toBeNull();
     await read();
     await hear('Ich mag den Namen Hund sehr gern', 20);
   }
+  const verdict = 'Almost, try again: Ich mag den Hund sehr gern.';
+  expect(announce.mock.calls.map(([text]) => text)).toEqual([
+    verdict,
+    verdict,
+    `${verdict} – Continue`,
+  ]);
   fireEvent.press(screen.getByText('Continue'));
   expect(screen.getByText('Skipping...')).toBeTruthy();
   expect(onCorrect).toHaveBeenCalledTimes(1);

@@ -5,6 +5,7 @@ import { useText } from '@/i18n/useText';
 import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Card } from '@/ui/base/Card';
 import { ConditionalWrapper } from '@/ui/base/ConditionalWrapper';
+import { HeardText } from '@/ui/base/HeardText';
 import { Text } from '@/ui/base/Text';
 import { Button } from '@/ui/controls/Button';
 import { Spinner } from '@/ui/progress/Spinner';
@@ -12,6 +13,7 @@ import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { MicrophoneButton } from '../microphone/MicrophoneButton';
 import { PronunciationWrapper } from '../PronunciationWrapper';
+import { useAnnouncement } from '../practice/useAnnouncement';
 import { EmojiReward } from '../rewards/EmojiReward';
 import { TTSButton } from '../TTSButton';
 import { TranslationRow } from './TranslationRow';
@@ -45,6 +47,7 @@ export function PronunciationExerciseCard(props: PronunciationExerciseCardProps)
   /** The same sentence is celebrated once. */
   const [rewarded, setRewarded] = useState<string[]>([]);
   const mayGoOn = exercise.tries >= ENOUGH_TRIES && state !== 'success';
+  const missed = words?.filter(({ status }) => ['danger', 'warning'].includes(status)) ?? [];
 
   return (
     <ConditionalWrapper
@@ -67,6 +70,11 @@ export function PronunciationExerciseCard(props: PronunciationExerciseCardProps)
         ) : (
           <Spinner size="large" />
         )}
+        <View aria-live="polite">
+          {missed.length > 0 && state === 'default' && (
+            <Mistake key={exercise.tries} missed={missed} mayGoOn={mayGoOn} />
+          )}
+        </View>
         <TranslationRow
           text={exercise.meaning}
           canEdit={canEditTranslation}
@@ -107,6 +115,15 @@ function Title({ children }: { children: string }) {
       {children}
     </Text>
   );
+}
+
+/** Tells whoever listens what the others see. Each try needs a new one: nobody hears a text that stays. */
+function Mistake({ missed, mayGoOn }: { missed: WordEntry[]; mayGoOn: boolean }) {
+  const t = useText();
+  const verdict = `${t(PREFIX, 'title.mistake')}: ${mergePronunciationWords(missed)}`;
+  const text = mayGoOn ? `${verdict} – ${t(PREFIX, 'continue')}` : verdict;
+  useAnnouncement(text);
+  return <HeardText>{text}</HeardText>;
 }
 
 type RewardProps = {
