@@ -4,7 +4,7 @@
  */
 import { getDefaultStore } from 'jotai';
 import type { ComponentType } from 'react';
-import { userAtom } from '@/core/state/appAtoms';
+import { userAccountAtom } from '@/core/state/appAtoms';
 import { preloadSpeechClient } from '@/speech/recognition/speechClient';
 
 export { PostChat } from '@/conversation/postChat/PostChat';
@@ -25,7 +25,7 @@ export const GalleryScreen: ComponentType = process.env.EXPO_PUBLIC_FIREBASE_PRO
 
 /** Whoever is signed in, be it for a trial, is about to speak. */
 function prepareToSpeak() {
-  if (getDefaultStore().get(userAtom)) preloadSpeechClient();
+  if (getDefaultStore().get(userAccountAtom)) preloadSpeechClient();
 }
-getDefaultStore().sub(userAtom, prepareToSpeak);
+getDefaultStore().sub(userAccountAtom, prepareToSpeak);
 prepareToSpeak();
