@@ -45,6 +45,7 @@ const LABEL_WIDTH = 104;
 
 // The bar is lower than the library's own, so icon and label take the items' padding.
 const labelBelowIcon = {
+  tabBarItemStyle: { maxWidth: '17%', marginHorizontal: 'auto' },
   tabBarLabelPosition: 'below-icon',
   tabBarIconStyle: { height: ICON_SIZE.md, marginTop: -5 },
   tabBarLabelStyle: {
@@ -60,6 +61,7 @@ const labelBelowIcon = {
 
 /** On a tablet the home bar leaves no room for a second line. */
 const labelBesideIcon = {
+  tabBarItemStyle: { maxWidth: '33%', marginHorizontal: 'auto' },
   tabBarLabelPosition: 'beside-icon',
   tabBarIconStyle: { height: ICON_SIZE.md },
   tabBarLabelStyle: {
@@ -97,7 +99,6 @@ export function AuthenticatedTabNavigator() {
           tabBarHideOnKeyboard: false,
           tabBarActiveTintColor: activeTabColor,
           tabBarInactiveTintColor: inactiveTabColor,
-          tabBarItemStyle: { maxWidth: '17%', marginHorizontal: 'auto' },
           ...(isBigScreen(place.width) ? labelBesideIcon : labelBelowIcon),
           tabBarStyle: {
             ...tabBarPadding(place),

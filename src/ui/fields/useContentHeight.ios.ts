@@ -10,5 +10,5 @@ export function useContentHeight(
   value: string | undefined,
 ) {
   const isMeasured = useDeferredValue(value) === value;
-  return { height: isMeasured ? 20 : 20.01, handlers: {} };
+  return { height: isMeasured ? 20 : 20.00001, handlers: {} };
 }
