@@ -94,6 +94,8 @@ test('what the learner has reached shows, and a mark belongs to its word', async
   await tab(page, 'Favoriten').click();
   await page.getByRole('button', { name: /^país, / }).click();
   await expect(dialog.getByText('Land', { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(dialog).toBeHidden();
 });
 
 test('a round of practice by mouse and keyboard, after a first attempt without the backend', async ({

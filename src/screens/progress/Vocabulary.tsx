@@ -1,4 +1,5 @@
-import { type RefObject, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useState } from 'react';
 import { useText } from '@/i18n/useText';
 import { useWordLists } from '@/learning/progress/useWordLists';
 import { getWordList, type Word } from '@/learning/progress/words';
@@ -24,6 +25,8 @@ export function Vocabulary({ vocabProficiencyTab, vocabProficiencyTabRef }: Voca
   /** The dialog keeps its word while it fades, and whatever list the word is in by then. */
   const [openWord, setOpenWord] = useState<Word>();
   const [isWordOpen, setWordOpen] = useState(false);
+  // The browser's Back leaves a tab without asking its dialog.
+  useFocusEffect(useCallback(() => () => setWordOpen(false), []));
 
   const toTranslateable = ({ id, text }: Word) => ({
     textLearn: text,
