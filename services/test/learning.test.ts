@@ -216,24 +216,25 @@ test('words of a conversation enter the vocabulary, grow with practice and fade 
     { from: ann.uid, content: { textLearn: 'Ich habe eine Idee. Der Hund schläft, Idee!' } },
     { from: 'ai_conversationpartner', content: { textLearn: 'Interessant! Warum?' } },
   ];
-  const body = { function: 'parseTranscript', transcript, favoritedWords: ['Warum?', 'Quark'] };
+  const body = { function: 'parseTranscript', transcript, favoritedWords: ['„hund', 'quark'] };
   assert.equal((await parse(body)).status, 200);
   assert.ok(services.records.get(`${folder}/metadata`));
   const first = words();
-  // The dog has no example, and sleeping no translation; a starred word comes in all the same.
+  // Sleeping has no translation. The dog has no example, but a starred word comes in all the same.
   assert.deepEqual([...first.keys()].sort(), [
+    'Hund',
     'Idee',
-    'Quark',
-    'Warum',
     'der',
     'eine',
     'habe',
     'ich',
     'interessant',
+    'quark',
+    'warum',
   ]);
   const scoreOf = (text: string) => words().get(text)?.proficiency ?? 0;
   assert.ok(scoreOf('Idee') > scoreOf('habe') && scoreOf('habe') > scoreOf('interessant'));
-  assert.deepEqual([first.get('Warum')?.favorite, first.get('Idee')?.favorite], [true, undefined]);
+  assert.deepEqual([first.get('Hund')?.favorite, first.get('Idee')?.favorite], [true, undefined]);
   assert.deepEqual([first.get('Idee')?.tag, first.get('habe')?.tag], ['NOUN', 'VERB']);
 
   const before = scoreOf('habe');

@@ -37,9 +37,13 @@ function addWords({ records, caller, body }: RouteContext<'vocabulary'>): object
     learnLanguage,
     knownLanguage: account?.knownLanguage ?? 'enUS',
   });
+  const met = readTranscript(body.transcript, learnLanguage, caller.uid);
+  /** The app names a starred word in small letters. */
+  const spell = (word: string) =>
+    met.find(({ text }) => text !== word && text.toLowerCase() === word)?.text ?? word;
   const encounters: Encounter[] = [
-    ...body.favoritedWords.map((word) => ({ text: withoutMarks(word), favorite: true })),
-    ...readTranscript(body.transcript, learnLanguage, caller.uid),
+    ...body.favoritedWords.map((word) => ({ text: spell(withoutMarks(word)), favorite: true })),
+    ...met,
   ];
   const mayEnter = ({ text, favorite }: Encounter) => (favorite ? text !== '' : isExplained(text));
   return { words: vocabulary.add(encounters, mayEnter) };
