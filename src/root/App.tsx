@@ -1,5 +1,4 @@
 import './startup/globals';
-import { useFonts } from 'expo-font';
 import { atom, useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
@@ -22,7 +21,7 @@ import { useOpenDialog } from '@/ui/base/useOpenDialog';
 import { EASUpdateModal } from '@/ui/dialogs/EASUpdateModal';
 import { ConnectionError } from '@/ui/shell/ConnectionError';
 import { HomeSkeleton } from '@/ui/shell/HomeSkeleton';
-import { appFonts } from '@/ui/theme/fonts';
+import { useAppFonts } from '@/ui/theme/fonts';
 import { useLegalCheck } from './checks/useLegalCheck';
 import { usePhoneChecks } from './checks/usePhoneChecks';
 import { DownloadAppBanner } from './DownloadAppBanner';
@@ -60,7 +59,7 @@ export function App() {
   const theme = useAtomValue(themeAtom);
   const legalState = useAtomValue(legalAtom);
   const acceptTerms = useSetAtom(acceptTermsAtom);
-  useFonts(appFonts);
+  useAppFonts();
   const { isSkeletonVisible, reportDone } = useStartupGate();
   const isLoggedIn = useLoggedInFlag();
   const { user, userLoading } = useLearner();

@@ -1,15 +1,15 @@
 import { getPathFromState, type LinkingOptions } from '@react-navigation/native';
-import { createURL } from 'expo-linking';
 import { isLocalMode } from '@/core/config/settings';
 import type { ChatParams, RouteParams } from '@/core/navigation/routeParams';
 import { ConversationRoutes, DEEP_LINK_KEY, DEEP_LINK_VALUE } from '@/core/navigation/routes';
+import { getLinkPrefixes } from '@/core/platform/linksAndPush/openedLinks';
 
 /**
  * The app's addresses. Parameters stay out of them; only a conversation has an address that can be
  * shared.
  */
 export const linking: LinkingOptions<RouteParams> = {
-  prefixes: [createURL('/')],
+  prefixes: getLinkPrefixes(),
   config: {
     // Gives a screen that was opened by its address something to go back to.
     initialRouteName: 'authChecked',

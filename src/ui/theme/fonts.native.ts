@@ -1,17 +1,18 @@
 import FontAwesomeIconsPack from '@expo/vector-icons/FontAwesome5';
 import MaterialCommunityIconsPack from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIconsPack from '@expo/vector-icons/MaterialIcons';
+import { useFonts } from 'expo-font';
 
-/**
- * The faces of the icons by family name; loaded when the app starts. A pack whose font comes later
- * leaves its first icons blank for a moment.
- */
-export const appFonts: Record<string, number> = {
+/** The faces of the icons by family name. */
+const appFonts: Record<string, number> = {
   eva: require('~/assets/fonts/EvaIcons.ttf'),
   ...MaterialCommunityIconsPack.font,
   ...MaterialIconsPack.font,
   ...FontAwesomeIconsPack.font,
 };
+
+/** When the app starts: a pack whose font comes later leaves its first icons blank for a moment. */
+export const useAppFonts = () => useFonts(appFonts);
 
 /**
  * What a style names to be set in a face. `app.json` builds these into the app, so that the first text

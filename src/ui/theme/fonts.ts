@@ -1,8 +1,8 @@
 /**
- * The text faces by family name. In the browser the page's own style sheet (public/fonts) brings
- * them while the scripts still load, in small files for each script.
+ * In the browser the page's own style sheet (public/fonts) brings the text faces while the scripts
+ * still load, in small files for each script.
  */
-export const appFonts: Record<string, number> = {};
+export const useAppFonts = () => {};
 
 /** What a style names to be set in a face, with what stands in for letters that it lacks. */
 export const fontFamilies = {

@@ -1,5 +1,9 @@
+import { createURL } from 'expo-linking';
 import { isInBuild } from '@/core/config/nativeServices';
 import type { LinkHandlers } from './openedLinks';
+
+/** How an address begins that opens the app. */
+export const getLinkPrefixes = () => [createURL('/')];
 
 const listeners = new Set<LinkHandlers>();
 let isSubscribed = false;

@@ -5,5 +5,8 @@ export type LinkHandlers = {
   onOpenComplete: (link: OpenedLink) => void;
 };
 
-/** In the browser the page's own address says which link was opened. */
+/* In the browser the page's own address says which link was opened. */
+
+export const getLinkPrefixes = (): string[] => [];
+
 export const platformBranchSubscribe = (_handlers: LinkHandlers) => () => {};
