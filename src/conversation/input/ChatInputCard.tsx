@@ -1,4 +1,4 @@
-import { useAtomValue, useStore } from 'jotai';
+import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -10,8 +10,6 @@ import {
   chatMessagesAtom,
   conversationCompletionAtom,
   disablePartnerSwitchingAtom,
-  inputMessageAtom,
-  latestInputMessageAtom,
   placementConvoVersionAtom,
   sendButtonClickedAtom,
   talkingToTutorAtom,
@@ -166,15 +164,10 @@ export function ChatInputCard(props: ChatInputCardProps) {
 
 /** A message counts as being sent for a moment, in which the next one can't follow. */
 function useEndOfSending() {
-  const store = useStore();
-  const isSending = useAtomValue(sendButtonClickedAtom);
+  const [isSending, setSending] = useAtom(sendButtonClickedAtom);
   useEffect(() => {
     if (!isSending) return;
-    const timer = setTimeout(() => {
-      store.set(sendButtonClickedAtom, false);
-      // Empty, unless the learner has begun the next message.
-      store.set(latestInputMessageAtom, store.get(inputMessageAtom));
-    }, SEND_TIME);
+    const timer = setTimeout(() => setSending(false), SEND_TIME);
     return () => clearTimeout(timer);
-  }, [isSending, store]);
+  }, [isSending, setSending]);
 }

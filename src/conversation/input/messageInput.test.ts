@@ -213,7 +213,7 @@ test('a press turns off only what the learner can have seen', () => {
   };
   input.listen();
   latestRecognition();
-  expect([pressAfter(699), pressAfter(1)]).toEqual(['recognizing', 'stopped']);
+  expect([pressAfter(1199), pressAfter(1)]).toEqual(['recognizing', 'stopped']);
 
   input.pressMicrophone();
   latestRecognition();

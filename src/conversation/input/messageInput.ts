@@ -56,21 +56,20 @@ export function createMessageInput(store: Store) {
   let timeOfFinal = Number.NEGATIVE_INFINITY;
 
   const getText = () => store.get(inputMessageAtom);
-  const setInputMessageHandler = (text: string) => {
-    store.set(inputMessageAtom, text);
-    store.set(latestInputMessageAtom, text);
-  };
 
   const write = (dictation: Dictation) => {
     const end = endOfSpoken(dictation);
     caret = { start: end, end };
-    setInputMessageHandler(textOf(dictation));
+    store.set(inputMessageAtom, textOf(dictation));
   };
   const isAddressed = ({ isForTutor }: Utterance) => isForTutor === store.get(talkingToTutorAtom);
 
   const listen = ({
     isForTutor = store.get(talkingToTutorAtom),
-    pressedAt = Number.NEGATIVE_INFINITY,
+    pressedAt,
+  }: {
+    isForTutor?: boolean;
+    pressedAt?: number;
   } = {}) => {
     if (!isOpen) return;
     const own: Utterance = {
@@ -121,7 +120,7 @@ export function createMessageInput(store: Store) {
     if (text === getText()) return;
     stopByHand();
     utterance = undefined;
-    setInputMessageHandler(text);
+    store.set(inputMessageAtom, text);
   };
 
   const send = () => {

@@ -43,8 +43,8 @@ export const inputMessageAtom = atomOfOpenChat('');
  * microphone hears by itself may be noise.
  */
 export const learnerTypesAtom = atomOfOpenChat(false);
-/** The last text that was taken from the input, typed or recognised. */
-export const latestInputMessageAtom = atomOfOpenChat('');
+/** What a send puts into the message. */
+export const latestInputMessageAtom = atom((get) => get(inputMessageAtom));
 /** "stopped", "recognizing" or "recognized". */
 export const micIsListeningAtom = atomOfOpenChat('stopped');
 export const micPopoverVisibleAtom = atomOfOpenChat(false);

@@ -1,11 +1,7 @@
 import { useStore } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { CorrectMeModal } from '@/conversation/messages/corrections/CorrectMeModal';
-import {
-  chatInputRefAtom,
-  inputMessageAtom,
-  latestInputMessageAtom,
-} from '@/core/state/chatScreenAtoms';
+import { chatInputRefAtom, inputMessageAtom } from '@/core/state/chatScreenAtoms';
 import type { ReplyHint } from './fetchHints';
 
 /** Milliseconds in which the learner sees how well it went. */
@@ -24,7 +20,6 @@ export function HintExercise({ hint, onClose }: { hint: ReplyHint; onClose: () =
     input?.onInputMessageChange(hint.textLearn);
     // The text also waits for an input that isn't shown just now.
     store.set(inputMessageAtom, hint.textLearn);
-    store.set(latestInputMessageAtom, hint.textLearn);
   };
   const closeByItself = useEffectEvent(close);
   useEffect(() => {

@@ -16,8 +16,8 @@ export type Store = ReturnType<typeof createStore>;
 type ListeningOptions = {
   /** The tutor is spoken to in the language that the learner knows. */
   isForTutor: boolean;
-  /** When the learner has pressed the microphone; long ago if it opens by itself. */
-  pressedAt: number;
+  /** When the learner has pressed the microphone; absent if it opens by itself. */
+  pressedAt?: number;
   onPartial: (words: string) => void;
   /** May come once more after the end. */
   onFinal: (words: string) => void;
@@ -25,6 +25,8 @@ type ListeningOptions = {
 
 /** Milliseconds until somebody who was about to press the microphone has seen that it has opened. */
 const REACTION_TIME = 700;
+/** The same if it has opened by itself, which the button shows late. */
+const LONG_REACTION_TIME = 1200;
 
 /** Listens for the input row, and says so through `micIsListeningAtom`. */
 export function createListening(store: Store) {
@@ -73,8 +75,9 @@ export function createListening(store: Store) {
         onStart() {
           if (!showState('recognizing')) return;
           const now = performance.now();
+          if (pressedAt === undefined) knownFrom = now + LONG_REACTION_TIME;
           // On a slow line it can also open long after the press.
-          knownFrom = now < pressedAt + REACTION_TIME ? now : now + REACTION_TIME;
+          else knownFrom = now < pressedAt + REACTION_TIME ? now : now + REACTION_TIME;
           playListeningStart();
         },
         onEnd() {
