@@ -3,6 +3,7 @@ import { isWeb } from '@/core/platform/device/device';
 import type { ChatTask } from '@/core/records/chat';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { Text } from '@/ui/base/Text';
 import { hideAllToasts, showToast } from '@/ui/dialogs/toast';
 import { ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
@@ -23,13 +24,7 @@ export function TaskList({ tasks = [], disabled }: MarkProps & { tasks?: ChatTas
   };
 
   return (
-    <Pressable
-      accessible={false}
-      focusable={false}
-      tabIndex={-1}
-      onPress={explain}
-      style={styles.list}
-    >
+    <Pressable {...pointerOnly} onPress={explain} style={styles.list}>
       {tasks.length === 0 && <Text color={grey}>{t('components.TaskList.', 'noTasks')}</Text>}
       {tasks.map(({ taskText, achieved }) => (
         <View

@@ -7,6 +7,7 @@ import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { capitalizeFirstLetter } from '@/core/utils/text';
 import { useText } from '@/i18n/useText';
 import type { TTSButtonHandle } from '@/speech/TTSButton';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { Text } from '@/ui/base/Text';
 import { appStyles } from '@/ui/theme/appStyles';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
@@ -41,9 +42,7 @@ export function ChatMessage(props: ChatMessageProps) {
   const isNamed = !isMine && !hidePersonName && Boolean(content.textLearn || content.textKnown);
   return (
     <Pressable
-      accessible={false}
-      focusable={false}
-      tabIndex={-1}
+      {...pointerOnly}
       testID={`message-${isMine ? 'learner' : from === aiInChat.AI_TUTOR ? 'tutor' : 'partner'}`}
       onPress={() => closeWord(null)}
       style={[appStyles.normalCursor, styles.row, hidePersonName && !isMine && styles.closeRow]}

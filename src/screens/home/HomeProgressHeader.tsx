@@ -16,6 +16,7 @@ import { SKILL_PROGRESS_CARD_HEIGHT } from '@/learning/skillCard/skillCardSizes'
 import { verifyStreak } from '@/learning/streakRules';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { Text } from '@/ui/base/Text';
 import { useIsCrampedByKeyboard, useRoom } from '@/ui/keyboard/useRoom';
 import { HorizontalProgressBar } from '@/ui/progress/HorizontalProgressBar';
@@ -102,8 +103,7 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
   if (!isBig) {
     return (
       <Pressable
-        accessible={false}
-        tabIndex={-1}
+        {...pointerOnly}
         onPress={toggle}
         style={[styles.frame, { top: offsetTop, left: 0, width }, hidden]}
       >
@@ -118,8 +118,7 @@ export function HomeProgressHeader(props: HomeProgressHeaderProps) {
       >
         <Pressable
           aria-hidden
-          accessible={false}
-          tabIndex={-1}
+          {...pointerOnly}
           onPress={closeDropdown}
           style={StyleSheet.absoluteFill}
         />

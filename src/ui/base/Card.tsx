@@ -21,6 +21,7 @@ import {
   type Size,
 } from '../theme/sizes';
 import { useTheme } from '../theme/ThemeContext';
+import { pointerOnly } from './pointerOnly';
 
 export type CardProps = Omit<PressableProps, 'style' | 'children'> & {
   shadow?: Size;
@@ -70,7 +71,8 @@ export function Card(props: CardProps) {
   }
   const surfaceProps = {
     ...rest,
-    ...(!rest.onPress && keepsTouches),
+    // Without a press of its own it still takes touches.
+    ...(!rest.onPress && pointerOnly),
     onPressIn: (event: GestureResponderEvent) => {
       setHeld(true);
       rest.onPressIn?.(event);
@@ -96,9 +98,6 @@ export function Card(props: CardProps) {
     </Animated.View>
   );
 }
-
-/** Without a press of its own a card still takes touches, but is no stop for the keyboard. */
-const keepsTouches = { accessible: false, focusable: false, tabIndex: -1 } as const;
 
 function shadowStyle(shadow: Size, color: string): ViewStyle {
   if (shadow === 'na') return {};

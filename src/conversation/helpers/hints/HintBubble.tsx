@@ -7,6 +7,7 @@ import {
 import { useText } from '@/i18n/useText';
 import { useTextLanguages } from '@/i18n/useTextLanguages';
 import { Icon } from '@/ui/base/Icon';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { Text } from '@/ui/base/Text';
 import { iconPackEnum } from '@/ui/theme/iconPacks';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
@@ -31,8 +32,7 @@ export function HintBubble({ hint, setTranslatable, showPronunciationModal }: Hi
 
   return (
     <Pressable
-      accessible={false}
-      focusable={false}
+      {...pointerOnly}
       onPress={() => translateButton.current?.onTranslatePress()}
       style={[
         styles.bubble,

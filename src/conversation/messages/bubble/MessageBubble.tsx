@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { PlatformBlurView } from '@/core/platform/views/PlatformBlurView';
 import { chatWidthAtom } from '@/core/state/chatScreenAtoms';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { appStyles } from '@/ui/theme/appStyles';
 import { CARD_RADIUS, ICON_SIZE, SPACER_SIZE } from '@/ui/theme/sizes';
 import { messageStyles } from './messageStyles';
@@ -40,9 +41,7 @@ export function MessageBubble(props: MessageBubbleProps) {
   const edge = edgeColor && `inset 0px 0px 0px 1px ${edgeColor}`;
   return (
     <Pressable
-      accessible={false}
-      focusable={false}
-      tabIndex={-1}
+      {...pointerOnly}
       onPress={onPress}
       style={[
         styles.bubble,

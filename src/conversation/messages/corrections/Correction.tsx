@@ -12,6 +12,7 @@ import { set } from '@/core/storage/keyValueStore';
 import { isBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Icon } from '@/ui/base/Icon';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { wordPopoverAtom } from '../words/wordPopover';
@@ -83,12 +84,7 @@ export function Correction({ chatMessage, isInLastTwoMessages, onOpened }: Corre
   return (
     <>
       {isOpen ? (
-        <Pressable
-          accessible={false}
-          focusable={false}
-          onPress={close}
-          style={[card, styles.open, openWidth]}
-        >
+        <Pressable {...pointerOnly} onPress={close} style={[card, styles.open, openWidth]}>
           <CorrectionPanel
             grammarCorrection={chatMessage.content}
             meaning={meaning}

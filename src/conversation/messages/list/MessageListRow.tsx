@@ -3,6 +3,7 @@ import { memo, type Ref } from 'react';
 import { Pressable } from 'react-native';
 import type { ChatMessage as Message } from '@/core/records/message';
 import type { TTSButtonHandle } from '@/speech/TTSButton';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { appStyles } from '@/ui/theme/appStyles';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 import { ChatConversationImage } from '../ChatConversationImage';
@@ -34,9 +35,7 @@ export function ListPicture({ imgPath }: { imgPath?: string }) {
   const closeWord = useSetAtom(wordPopoverAtom);
   return (
     <Pressable
-      accessible={false}
-      focusable={false}
-      tabIndex={-1}
+      {...pointerOnly}
       onPress={() => closeWord(null)}
       style={[appStyles.normalCursor, { alignItems: 'center', marginVertical: SPACER_SIZE.sm }]}
     >

@@ -6,6 +6,7 @@ import { useIsBigScreen } from '@/core/storage/screenSize';
 import { useText } from '@/i18n/useText';
 import { Card } from '@/ui/base/Card';
 import { Icon } from '@/ui/base/Icon';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { Text } from '@/ui/base/Text';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
 
@@ -18,9 +19,7 @@ export function MicRecommendation() {
   return (
     <Animated.View entering={FadeInDown.duration(250)} exiting={FadeOutDown.duration(250)}>
       <Pressable
-        accessible={false}
-        focusable={false}
-        tabIndex={-1}
+        {...pointerOnly}
         onPress={Keyboard.dismiss}
         style={isBig ? styles.big : styles.small}
       >

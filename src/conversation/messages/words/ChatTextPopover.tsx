@@ -9,6 +9,7 @@ import { useText } from '@/i18n/useText';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
 import { TTSButton } from '@/speech/TTSButton';
 import { Icon } from '@/ui/base/Icon';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { Text } from '@/ui/base/Text';
 import { Spinner } from '@/ui/progress/Spinner';
 import { CARD_PADDING, CARD_RADIUS, SPACER_SIZE } from '@/ui/theme/sizes';
@@ -126,8 +127,7 @@ function PopoverCard({ word, containerWidth, onPress, children }: PopoverCardPro
 
   return (
     <Pressable
-      accessible={false}
-      focusable={false}
+      {...pointerOnly}
       onPress={onPress}
       onLayout={({ nativeEvent }) => setCard(nativeEvent.layout)}
       style={[

@@ -9,6 +9,7 @@ import { platformOnSnapshotDocument } from '@/core/platform/cloud/database';
 import { readChat } from '@/core/records/chat';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { getAccentColorFromUserAccount } from '@/learning/curriculum';
+import { pointerOnly } from '@/ui/base/pointerOnly';
 import { PlusIcon } from '@/ui/display/PlusIcon';
 import { useTheme } from '@/ui/theme/ThemeContext';
 import { IMG_SIZE } from './cardSizes';
@@ -45,8 +46,7 @@ export function CardPicture({ growth, isCustomScene, onStart, ...card }: CardPic
     >
       <Pressable
         aria-hidden
-        accessible={false}
-        tabIndex={-1}
+        {...pointerOnly}
         disabled={!isShortcut}
         onPress={onStart}
         // Else the browser would still give it the presses that are meant for the card behind it.
