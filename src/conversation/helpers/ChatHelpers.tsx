@@ -5,7 +5,7 @@ import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { trackActivity } from '@/accounts/tracking/tracking';
 import { mixpanelEvents } from '@/core/config/constants';
 import { PlatformShortcuts } from '@/core/platform/views/PlatformShortcuts';
-import { hideHelpersAtom } from '@/core/state/chatScreenAtoms';
+import { chatMessagesAtom, hideHelpersAtom } from '@/core/state/chatScreenAtoms';
 import { useIsBigScreen } from '@/core/storage/screenSize';
 import { Card } from '@/ui/base/Card';
 import { useIsCrampedByKeyboard } from '@/ui/keyboard/useRoom';
@@ -16,17 +16,19 @@ import { type HelpedChat, HelperContents } from './HelperContents';
 import { HelperTip } from './HelperTip';
 import { type HelperID, helperIDs, type SelectedHelper } from './helperIDs';
 import { getInitialHelper } from './helperRules';
+import { tickTasks } from './tickTasks';
 
-type ChatHelpersProps = HelpedChat & {
+type ChatHelpersProps = {
+  chat: HelpedChat;
   selectedHelper: SelectedHelper;
   /** How high and how clear the open helper is in the sheet of small screens. */
   animatedHelperStyle?: AnimatedStyle<ViewStyle>;
 };
 
 /** A row of badges and, below it, the helper that the learner has chosen. */
-export function ChatHelpers({ selectedHelper, animatedHelperStyle, ...chat }: ChatHelpersProps) {
+export function ChatHelpers({ chat, selectedHelper, animatedHelperStyle }: ChatHelpersProps) {
   const { value: selected, setValue: select } = selectedHelper;
-  const { tasks = [] } = chat;
+  const tasks = tickTasks(chat.tasks, useAtomValue(chatMessagesAtom));
   const isBig = useIsBigScreen();
   const hidesBadges = useIsCrampedByKeyboard() && isBig;
 
@@ -41,7 +43,9 @@ export function ChatHelpers({ selectedHelper, animatedHelperStyle, ...chat }: Ch
     const event = mixpanelEvents.helperOpened;
     trackActivity({ mixpanel: true, ads: false, event, properties: { helperName } });
   };
-  const contents = selected && <HelperContents key={selected} helper={selected} chat={chat} />;
+  const contents = selected && (
+    <HelperContents key={selected} helper={selected} chat={{ ...chat, tasks }} />
+  );
 
   return (
     <View style={styles.panel}>

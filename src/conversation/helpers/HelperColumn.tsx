@@ -1,13 +1,10 @@
-import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isMobile } from '@/core/platform/device/device';
-import { chatMessagesAtom } from '@/core/state/chatScreenAtoms';
 import { useText } from '@/i18n/useText';
 import { Text } from '@/ui/base/Text';
 import { useIsCrampedByKeyboard } from '@/ui/keyboard/useRoom';
 import { SPACER_SIZE } from '@/ui/theme/sizes';
-import { tickTasks } from '../screen/tickTasks';
 import { ChatHelpers } from './ChatHelpers';
 import type { HelpedChat } from './HelperContents';
 import type { HelperID } from './helperIDs';
@@ -16,7 +13,6 @@ import type { HelperID } from './helperIDs';
 export function HelperColumn(chat: HelpedChat) {
   const t = useText();
   const [value, setValue] = useState<HelperID>();
-  const tasks = tickTasks(chat.tasks, useAtomValue(chatMessagesAtom));
   const isCramped = useIsCrampedByKeyboard();
   return (
     <View role="complementary" style={styles.column}>
@@ -25,7 +21,7 @@ export function HelperColumn(chat: HelpedChat) {
           {t('components.ChatBigWrapper.', 'helperTitle')}
         </Text>
       )}
-      <ChatHelpers {...chat} tasks={tasks} selectedHelper={{ value, setValue }} />
+      <ChatHelpers chat={chat} selectedHelper={{ value, setValue }} />
     </View>
   );
 }

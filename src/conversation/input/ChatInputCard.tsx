@@ -147,13 +147,11 @@ export function ChatInputCard(props: ChatInputCardProps) {
       {hasPanel && (
         <ChatHelpers
           {...sheet}
-          transcriptId={props.transcriptId}
-          tasks={props.tasks}
-          conversationName={conversationName}
-          learnLanguage={props.learnLanguage}
-          knownLanguage={props.knownLanguage}
-          gender={props.gender}
-          conversationDescription={props.conversationDescriptionEN ?? props.conversationDescription}
+          chat={{
+            ...props,
+            conversationDescription:
+              props.conversationDescriptionEN ?? props.conversationDescription,
+          }}
         />
       )}
     </View>

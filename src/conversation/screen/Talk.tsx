@@ -19,7 +19,6 @@ import type { Ending } from './endings/useEnding';
 import type { ChatSession } from './session/chatSession';
 import { isReplyAwaited } from './session/isReplyAwaited';
 import { usePreparedTurn } from './session/usePreparedTurn';
-import { tickTasks } from './tickTasks';
 import { useInputTip } from './useInputTip';
 import { useTipShownOnce } from './useTipShownOnce';
 
@@ -65,7 +64,7 @@ export function Talk({ session, chat, ending, favouritedWords }: TalkProps) {
       <ChatInputCard
         transcriptId={transcriptId}
         conversationName={chat.conversationName}
-        tasks={tickTasks(chat.tasks, messages)}
+        tasks={chat.tasks}
         learnLanguage={chat.learnLanguage}
         knownLanguage={chat.knownLanguage}
         gender={chat.aiGender}
