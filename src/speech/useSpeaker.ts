@@ -10,6 +10,7 @@ import {
   mendedMessageAtom,
   micIsListeningAtom,
 } from '@/core/state/chatScreenAtoms';
+import { useIsMounted } from '@/core/storage/hooks';
 import { t } from '@/i18n/text';
 import { hideAllToasts, showToast } from '@/ui/dialogs/toast';
 import { getMediaVolume } from './mediaVolume';
@@ -61,13 +62,7 @@ export function useSpeaker(options: SpeakerOptions) {
     latest.current = options;
   });
   /** Speech that arrives when its button has gone must not start on another screen. */
-  const isGone = useRef(false);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const loadSound = async () => {
     lastRequest.current += 1;
@@ -99,7 +94,7 @@ export function useSpeaker(options: SpeakerOptions) {
   }, [isNew, isCorrecting]);
 
   const _playSound = async (isPressed = false) => {
-    if (isGone.current) return;
+    if (!isMounted.current) return;
     hasPlayed.current = true;
     lastPlayback.current += 1;
     const playback = lastPlayback.current;
@@ -135,13 +130,6 @@ export function useSpeaker(options: SpeakerOptions) {
     if (loaded.current?.text !== text || loaded.current.speed !== speed) await loadSound();
     await _playSound(true);
   };
-
-  useEffect(() => {
-    if (!isPlaying) return;
-    return store.sub(isCorrectionModalOpenAtom, () => {
-      if (store.get(isCorrectionModalOpenAtom)) stopAllTTS();
-    });
-  }, [isPlaying, store]);
 
   const playSound = () => {
     // What is still on its way plays when it comes.

@@ -27,21 +27,13 @@ export class Files {
 
   /** Whether the object is there with just this content. */
   holds(bucket: string, path: string, content: Buffer): boolean {
-    const file = this.db
-      .prepare<[string, string], { content: Buffer }>(
-        'SELECT content FROM files WHERE bucket = ? AND path = ?',
-      )
-      .get(bucket, path);
+    const file = this.find(bucket, path);
     return file !== undefined && content.equals(file.content);
   }
 
   /** The path of the address from which the object can be downloaded; null when there is no object. */
   downloadPath(bucket: string, path: string): string | null {
-    const file = this.db
-      .prepare<[string, string], { token: string }>(
-        'SELECT token FROM files WHERE bucket = ? AND path = ?',
-      )
-      .get(bucket, path);
+    const file = this.find(bucket, path);
     return file
       ? `/v0/b/${bucket}/o/${encodeURIComponent(path)}?alt=media&token=${file.token}`
       : null;
@@ -56,7 +48,7 @@ export class Files {
 
   /** The object's description, from which the client builds the download address. */
   describe(bucket: string, path: string): object {
-    const file = this.find(bucket, path);
+    const file = this.find(bucket, path) ?? notFound();
     return {
       name: path,
       bucket,
@@ -75,7 +67,7 @@ export class Files {
     res: ServerResponse,
     file: { bucket: string; path: string; token: string; range?: string },
   ): void {
-    const { type, token, content: whole } = this.find(file.bucket, file.path);
+    const { type, token, content: whole } = this.find(file.bucket, file.path) ?? notFound();
     if (!isSameSecret(file.token, token)) {
       throw new ServiceError('PERMISSION_DENIED', 'Permission denied.', 403);
     }
@@ -98,11 +90,10 @@ export class Files {
     res.end(content);
   }
 
-  private find(bucket: string, path: string): StoredFile {
-    const file = this.db
+  private find(bucket: string, path: string): StoredFile | undefined {
+    return this.db
       .prepare<[string, string], StoredFile>('SELECT * FROM files WHERE bucket = ? AND path = ?')
       .get(bucket, path);
-    return file ?? notFound();
   }
 }
 

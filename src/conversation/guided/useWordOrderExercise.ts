@@ -22,7 +22,7 @@ type WordOrderResult = 'default' | 'mistake' | 'success';
 const MISTAKES_BEFORE_HINT = 2;
 const LOW_VOLUME = 0.08;
 const WITHOUT_SPEECH_MS = 500;
-/** Speech that something else has silenced never reports its end. */
+/** Speech whose line breaks off never reports its end. */
 const LONGEST_SPEECH_MS = 10_000;
 
 /** One sentence to put together. Another sentence needs another component. */

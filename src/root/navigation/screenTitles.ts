@@ -18,15 +18,11 @@ const titleKeys = {
   streak: 'PostChat',
 } as const;
 
-type TitledRoute = keyof typeof titleKeys;
-
-export const screenName = (t: TextLookup, route: TitledRoute): string => t(names, titleKeys[route]);
-
 /** What the browser shows in its tab. */
-export const screenTitle = (name: string) => `${name} | ${APP_NAME}`;
+const screenTitle = (name: string) => `${name} | ${APP_NAME}`;
 
 /** The options of a route that name it: for the browser's tab, and for the screen's own header. */
-export const titleOf = (t: TextLookup, route: TitledRoute) => {
-  const headerTitle = screenName(t, route);
+export const titleOf = (t: TextLookup, route: keyof typeof titleKeys) => {
+  const headerTitle = t(names, titleKeys[route]);
   return { title: screenTitle(headerTitle), headerTitle };
 };

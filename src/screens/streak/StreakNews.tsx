@@ -17,7 +17,7 @@ import { FlameHeader } from './flames/FlameHeader';
 import { getStreakTypeFromFillTypes } from './postChatStreakState';
 import { StreakHeaderText } from './StreakHeaderText';
 import { StreakSmallIndicator } from './StreakSmallIndicator';
-import { findStreakRanges, WEEK } from './streakDays';
+import { WEEK } from './streakDays';
 import { TutorTextBubble } from './TutorTextBubble';
 import { useStreakStages } from './useStreakStages';
 
@@ -90,7 +90,6 @@ export function StreakNews({ todayAtStart, pastFillTypes, onFinish }: StreakNews
         <View style={styles.section}>
           <StreakDotRow
             fillTypes={week}
-            streakRanges={findStreakRanges(week)}
             endDate={news.now}
             checkColor={theme['text-alternate-color']}
             connectorWidth={Math.min(isBig ? SPACER_SIZE.xxxl : SPACER_SIZE.md, roomForConnector)}

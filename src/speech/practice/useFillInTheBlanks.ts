@@ -34,7 +34,7 @@ export type FillInTheBlanks = {
 const AFTER_SHAKE_MS = 500;
 const BEFORE_SPEECH_MS = 500;
 const WITHOUT_SPEECH_MS = 1000;
-/** Speech that something else has silenced never reports its end. */
+/** Speech whose line breaks off never reports its end. */
 const LONGEST_SPEECH_MS = 15_000;
 
 /** A wrong answer is shaken first, and then stays for a moment. */

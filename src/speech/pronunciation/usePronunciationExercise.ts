@@ -7,7 +7,7 @@ import { showPronunciationAtom } from '@/core/state/chatSettingsAtoms';
 import { t } from '@/i18n/text';
 import { showToast } from '@/ui/dialogs/toast';
 import { explainFailure } from '../microphone/explainFailure';
-import { extractSingleExpressions, getSegmentationAndPronunciation } from '../segmentation';
+import { getSegmentationAndPronunciation } from '../segmentation';
 import { useReading } from './useReading';
 import { isWellRead, sanitize, scoreWords, type WordEntry } from './wordScores';
 
@@ -90,14 +90,11 @@ export function usePronunciationExercise(props: PronunciationExercise) {
   useEffect(() => {
     let isWanted = true;
     setWords(undefined);
-    setupWordSegmentationAndPronunciation(learnt, spoken, showPronunciation).then(
-      ({ segmentation, pronunciation }) => {
-        if (!isWanted) return;
-        const found = segmentation.length > 0 ? segmentation : [spoken];
-        setWords(found.map((word) => ({ word, status: 'default' })));
-        setPronunciations(pronunciation);
-      },
-    );
+    setupWordSegmentationAndPronunciation(learnt, spoken, showPronunciation).then((found) => {
+      if (!isWanted) return;
+      setWords(found.words);
+      setPronunciations(found.pronunciation);
+    });
     return () => {
       isWanted = false;
     };
@@ -138,10 +135,10 @@ async function setupWordSegmentationAndPronunciation(
   text: string,
   shouldGetPronunciation: boolean,
 ) {
-  if (shouldGetPronunciation) return getSegmentationAndPronunciation({ lang, text });
-  const segmentation = await extractSingleExpressions({
-    userMainLanguage: lang,
-    contentText: text,
-  });
-  return { segmentation, pronunciation: [] };
+  const found = await getSegmentationAndPronunciation({ lang, text, shouldGetPronunciation });
+  const words = found.segmentation.length > 0 ? found.segmentation : [text];
+  return {
+    words: words.map((word): WordEntry => ({ word, status: 'default' })),
+    pronunciation: found.pronunciation,
+  };
 }

@@ -40,7 +40,6 @@ export function GeneralSelectionModal<Key extends string | number>({
       title={title}
       canClose
       onClose={close}
-      onBackdropPress={close}
       footer={
         <Group position="right">
           <Button onPress={close}>{buttonText}</Button>

@@ -47,15 +47,12 @@ export function Avatar(props: AvatarProps) {
       </View>
     );
   }
-  const picture = isTutor ? tutorImg : conversationPartnerImg || photoOf(using);
+  const person = typeof using === 'string' ? { photoURL: null, displayName: using } : using;
+  const picture = isTutor ? tutorImg : conversationPartnerImg || person?.photoURL;
   if (picture) return <Image source={{ uri: picture }} style={circle as ImageStyle} />;
-  if (using === undefined) return <EmptyAvatar {...props} circle={circle} />;
-  const name = using && typeof using === 'object' ? using.displayName : using;
-  return <InitialsAvatar {...props} name={name} circle={circle} />;
+  if (person === undefined) return <EmptyAvatar {...props} circle={circle} />;
+  return <InitialsAvatar {...props} name={person?.displayName ?? null} circle={circle} />;
 }
-
-const photoOf = (using: AvatarProps['using']) =>
-  using && typeof using === 'object' ? using.photoURL : null;
 
 type FormProps = Pick<AvatarProps, 'size' | 'inactive' | 'onPress'> & { circle: ViewStyle };
 

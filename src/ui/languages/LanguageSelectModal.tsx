@@ -55,7 +55,6 @@ export function LanguageSelectModal(props: LanguageSelectModalProps) {
       title={t('components.Modals.LanguageModal.', 'title')}
       canClose
       onClose={close}
-      onBackdropPress={close}
       footer={
         <Group position="right">
           <Button onPress={close}>{t('components.Modals.LanguageModal.', 'button')}</Button>

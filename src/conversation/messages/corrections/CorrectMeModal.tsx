@@ -26,7 +26,6 @@ export function CorrectMeModal({ visible, onClose, ...exercise }: CorrectMeModal
       visible={visible}
       canClose
       onClose={onClose}
-      onBackdropPress={onClose}
     >
       {visible && <Exercise {...exercise} />}
     </Modal>
