@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useCloseOnLeaving } from '@/core/navigation/useCloseOnLeaving';
 import type { Achievement } from '@/core/records/progress';
 import { userAccountAtom } from '@/core/state/appAtoms';
 import { useText } from '@/i18n/useText';
@@ -23,6 +24,7 @@ export function AchievementBadge({ achievement }: BadgeProps) {
   const theme = useTheme();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  useCloseOnLeaving(close);
   const { id } = achievement;
   return (
     <>

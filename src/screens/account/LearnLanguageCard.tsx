@@ -1,6 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai';
 import { useState } from 'react';
 import { updateLanguageUserAccount } from '@/accounts/record/userAccountWriters';
+import { useCloseOnLeaving } from '@/core/navigation/useCloseOnLeaving';
 import type { AccentCode } from '@/core/records/account';
 import { userAccountAtom, userAtom } from '@/core/state/appAtoms';
 import { fetchedChatsAtom } from '@/core/state/chatListAtoms';
@@ -22,6 +23,7 @@ export function LearnLanguageCard() {
   const setShowPronunciation = useSetAtom(showPronunciationAtom);
   const setFetchedChats = useSetAtom(fetchedChatsAtom);
   const [isChoosing, setChoosing] = useState(false);
+  useCloseOnLeaving(() => setChoosing(false));
   const mainLanguage = account?.mainLanguage;
   if (!mainLanguage) return null;
 

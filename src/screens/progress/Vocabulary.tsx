@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type RefObject, useCallback, useState } from 'react';
+import { type RefObject, useState } from 'react';
+import { useCloseOnLeaving } from '@/core/navigation/useCloseOnLeaving';
 import { useText } from '@/i18n/useText';
 import { useWordLists } from '@/learning/progress/useWordLists';
 import { getWordList, type Word } from '@/learning/progress/words';
@@ -25,8 +25,7 @@ export function Vocabulary({ vocabProficiencyTab, vocabProficiencyTabRef }: Voca
   /** The dialog keeps its word while it fades, and whatever list the word is in by then. */
   const [openWord, setOpenWord] = useState<Word>();
   const [isWordOpen, setWordOpen] = useState(false);
-  // The browser's Back leaves a tab without asking its dialog.
-  useFocusEffect(useCallback(() => () => setWordOpen(false), []));
+  useCloseOnLeaving(() => setWordOpen(false));
 
   const toTranslateable = ({ id, text }: Word) => ({
     textLearn: text,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { conversationType } from '@/core/config/constants';
+import { useCloseOnLeaving } from '@/core/navigation/useCloseOnLeaving';
 import { useText } from '@/i18n/useText';
 import { Spacer } from '@/ui/base/Spacer';
 import { Button } from '@/ui/controls/Button';
@@ -23,6 +24,8 @@ export function CardButtons({ growth, onStart, titleId, ...card }: CardButtonsPr
   const t = useText();
   // The dialog stays in place while it fades away.
   const [description, setDescription] = useState<'unread' | 'open' | 'closed'>('unread');
+  const close = () => setDescription((last) => (last === 'open' ? 'closed' : last));
+  useCloseOnLeaving(close);
   const isWaiting = isWaitingForChat(card);
   // Only browsers know it. On phones the title is read right before the buttons.
   const whose = { 'aria-describedby': titleId };
@@ -53,7 +56,7 @@ export function CardButtons({ growth, onStart, titleId, ...card }: CardButtonsPr
       {card.chatType && description !== 'unread' && (
         <ChatDescriptionModal
           visible={description === 'open'}
-          onClose={() => setDescription('closed')}
+          onClose={close}
           chatType={card.chatType}
           chatSkills={card.chat?.skills}
         />
