@@ -61,7 +61,6 @@ const labelBelowIcon = {
 
 /** On a tablet the home bar leaves no room for a second line. */
 const labelBesideIcon = {
-  tabBarItemStyle: { maxWidth: '33%', marginHorizontal: 'auto' },
   tabBarLabelPosition: 'beside-icon',
   tabBarIconStyle: { height: ICON_SIZE.md },
   tabBarLabelStyle: {
@@ -69,8 +68,6 @@ const labelBesideIcon = {
     flexShrink: 0,
     marginStart: 10,
     marginEnd: 0,
-    // Room for the longest name, which is wider than its item.
-    maxWidth: 110,
   },
 } as const;
 

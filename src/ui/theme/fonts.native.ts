@@ -11,7 +11,7 @@ const appFonts: Record<string, number> = {
   ...FontAwesomeIconsPack.font,
 };
 
-/** When the app starts: a pack whose font comes later leaves its first icons blank for a moment. */
+/** Loads them with the start: a pack whose font comes later leaves its first icons blank for a moment. */
 export const useAppFonts = () => useFonts(appFonts);
 
 /**

@@ -39,8 +39,7 @@ function addWords({ records, caller, body }: RouteContext<'vocabulary'>): object
   });
   const met = readTranscript(body.transcript, learnLanguage, caller.uid);
   /** The app names a starred word in small letters. */
-  const spell = (word: string) =>
-    met.find(({ text }) => text !== word && text.toLowerCase() === word)?.text ?? word;
+  const spell = (word: string) => met.find(({ text }) => text.toLowerCase() === word)?.text ?? word;
   const encounters: Encounter[] = [
     ...body.favoritedWords.map((word) => ({ text: spell(withoutMarks(word)), favorite: true })),
     ...met,
