@@ -3,7 +3,7 @@ import { useStore } from 'jotai';
 import { type RefObject, use, useEffect, useEffectEvent } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { permissionResult } from '@/core/platform/permissions/permissionResult';
-import { isFocusByTab } from '@/core/platform/views/focusOrigin';
+import { isFocusByKeyboard, isFocusByTab } from '@/core/platform/views/focusOrigin';
 import { goneDialogsAtom } from '@/core/state/appAtoms';
 import {
   inputMessageAtom,
@@ -38,8 +38,9 @@ export function useFocusReturn(field: RefObject<TextInputInstance | null>, isOpe
     if (!isWriting(event) || !isTypist() || isTyping() || isFocusByTab()) return;
     const isReachable = isOpen && !document.querySelector('[aria-modal="true"]');
     const hasDraft = isReachable && store.get(inputMessageAtom) !== '';
+    const isSilent = store.get(micIsListeningAtom) === 'stopped' && !event.repeat;
     // Else a blank presses the button with the focus, or turns the microphone on or off.
-    const goesOn = hasDraft && store.get(micIsListeningAtom) === 'stopped';
+    const goesOn = hasDraft && isSilent && !isFocusByKeyboard();
     if (event.key === ' ' && !goesOn) return;
     event.stopPropagation();
     // The browser writes the letter where the focus is after this.
