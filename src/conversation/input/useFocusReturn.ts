@@ -38,9 +38,9 @@ export function useFocusReturn(field: RefObject<TextInputInstance | null>, isOpe
     if (!isWriting(event) || !isTypist() || isTyping() || isFocusByTab()) return;
     const isReachable = isOpen && !document.querySelector('[aria-modal="true"]');
     const hasDraft = isReachable && store.get(inputMessageAtom) !== '';
-    const isSilent = store.get(micIsListeningAtom) === 'stopped' && !event.repeat;
-    // Else a blank presses the button with the focus, or turns the microphone on or off.
-    const goesOn = hasDraft && isSilent && !isFocusByKeyboard();
+    const isMicrophoneOff = store.get(micIsListeningAtom) === 'stopped';
+    // Else a blank presses the button with the focus, or turns the microphone on or off, once.
+    const goesOn = hasDraft && isMicrophoneOff && !isFocusByKeyboard() && !event.repeat;
     if (event.key === ' ' && !goesOn) return;
     event.stopPropagation();
     // The browser writes the letter where the focus is after this.
